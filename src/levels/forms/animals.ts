@@ -1,18 +1,18 @@
-// How animals look that are glad, afraid or asleep.
+// Eyes that show an animal's mood, drawn over its picture.
 
 import { CREAM, INK, type Layer, type Shape, shapeOf } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
 import type { Mood } from './people.ts';
 
-/** An eye's lines, in a view ten times as wide as half the eye is high, and where the middle of the eye is in it. */
+/** SVG paths of a closed eye in a 40 x 40 view box. The eye's centre is at (20, 20), and half its height is 10. */
 const CLOSED: Partial<Record<Mood, string>> = {
   asleep: 'M10 18q10 10 20 0',
   delighted: 'M10 25q10-20 20 0',
   miserable: 'M12 13l15 7l-15 7',
 };
 
-/** Of water that somebody weeps or sweats. */
+/** A tear or a drop of sweat. */
 export const TEAR = {
   draw: 'path',
   view: [20, 30],
@@ -21,23 +21,23 @@ export const TEAR = {
   line: 3,
 } as const satisfies Shape;
 
-/** A picture of one, as it always looks. */
+/** True if a look is the plain picture of an animal, without a mood. */
 export function isAnimal(look: Look): boolean {
   const shape = shapeOf(look);
   return shape.draw === 'picture' && !shape.fill && Object.hasOwn(EYES, shape.name);
 }
 
-/** The eyes of a mood, to lie over an animal of that size. */
+/** Returns the layers that show a mood on an animal's picture of this size in px. */
 export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
   const [fur, ...eyes] = EYES[picture];
   const unit = size / 32;
   return eyes.flatMap((eye, i) => eyeOf(eye, mood, fur, eyes.length > 1 ? i : null, unit));
 }
 
-/** An ink line would be lost on it. */
+/** True for fur on which ink lines would be invisible. */
 const isDark = (fur: string): boolean => [1, 3, 5].every((at) => Number.parseInt(fur.slice(at, at + 2), 16) < 0x68);
 
-/** `side`: 0 for the left one of two, 1 for the right; whoever shows only one looks to the left. */
+/** `side`: 0 = left eye, 1 = right eye, null = the only visible eye of an animal in profile. */
 function eyeOf([x, y, half, fright = 1]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
   const r = half * unit;
   const at = (dx: number, dy: number) => [(x - 16) * unit + dx * r, (16 - y) * unit + dy * r] as const;
@@ -67,7 +67,7 @@ function eyeOf([x, y, half, fright = 1]: Eye, mood: Mood, fur: string, side: num
   }
   if (mood === 'sad') {
     const brow: Layer = {
-      // From the side, a slope would look angry.
+      // In profile, a sloping eyebrow would look angry.
       look: {
         draw: 'path',
         view: [40, 40],

@@ -1,4 +1,4 @@
-// One judge for buttons, drops and counters alike.
+// Base class of levels that check taps, drops and counters in the same way.
 
 import { sameData } from '../../engine/button.ts';
 import { EditBox } from '../../engine/edit-box.ts';
@@ -6,26 +6,26 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
 
-/** An answer: the node that gave it, if one did. */
+/** An answer. `target` is the node that the player used to give it. */
 export interface Answer {
   target?: Node;
 }
 
-/** Whatever answers, a drop, a count or a gesture, is accepted or refused; buttons of the scene go to `onBtn`. */
+/** A level in which every answer ends in `accept` or `refuse`. Buttons of the scene call `onBtn`. */
 export abstract class AutoLevel extends Level {
-  /** Solved and accepted: nothing is heard any more. */
+  /** The level is solved and ignores further input. */
   isEnd = false;
-  /** What the puzzle asks for is there. */
+  /** The condition for solving the level is met. */
   isFinsh = false;
-  /** Something follows a finger; switched off, all that is held stays where it is. */
+  /** An item is being dragged. Setting this to false stops all drags. */
   isMoving = false;
-  /** Things held now. */
+  /** Number of items that the player is holding. */
   hands = 0;
 
   protected readonly rightId: number = 2;
-  /** The id alone doesn't answer: `isFinsh` must hold. */
+  /** The right button solves the level only if `isFinsh` is true. */
   protected readonly needsFlag: boolean = true;
-  /** Where every cross stands, if it is always the same place. */
+  /** Fixed position of wrong marks in the level. By default they appear on the wrong item. */
   protected readonly crossAt?: Point;
 
   override get open(): boolean {
@@ -37,7 +37,7 @@ export abstract class AutoLevel extends Level {
     this.accept();
   }
 
-  /** That is the answer, by the thing that gave it, if one did. */
+  /** Solves the level. `by` is the node that gave the answer. */
   accept(by?: Node): void {
     if (this.isEnd) return;
     this.isFinsh = true;
@@ -45,12 +45,12 @@ export abstract class AutoLevel extends Level {
     this.right(by);
   }
 
-  /** That is no answer. */
+  /** Shows a wrong mark, unless the level is solved. */
   refuse(by?: Node): void {
     if (!this.isEnd) this.wrong(by);
   }
 
-  /** A button of the scene: its click data tell whether it is the right one. */
+  /** Called by buttons of the scene. `id` is their click data. */
   onBtn({ target }: Answer, id: string | number): void {
     if (sameData(id, this.rightId) && (this.isFinsh || !this.needsFlag)) this.accept(target);
     else this.refuse(target);
@@ -80,14 +80,14 @@ export abstract class AutoLevel extends Level {
     this.crossOut({ on, at, after, lost });
   }
 
-  /** What ran by itself has come to a bad end: a cross, and no wrong answer. */
+  /** Shows a wrong mark for a failure, such as a car crash, that doesn't count as a wrong answer. */
   protected lose(on: Node): void {
     if (!this.isEnd) this.playWrongAction(on, undefined, true);
   }
 
-  /** Puts the puzzle back after a cross, unless it is solved by then. */
+  /** Resets the puzzle after a wrong mark. */
   init(): void {
-    // A number is changed further, words are written anew.
+    // Only typed text is cleared: a wrong number can be changed with the level's buttons.
     if (this.entry?.node.get(EditBox)) this.entry.clear();
   }
 }

@@ -1,4 +1,4 @@
-// Whatever looks like a thing answers a finger: what no rule answers for wobbles.
+// Visual feedback: a touched item wobbles if the level doesn't react to the touch.
 
 import { wobble } from '../../engine/actions.ts';
 import { frontAt } from '../../engine/aim.ts';
@@ -21,36 +21,33 @@ import { isAsked } from './question.ts';
 interface Touched {
   thing: Node;
   from: Point;
-  /** The finger draws a line on it. */
+  /** The player draws lines on the touched node. */
   paints: boolean;
-  /** What was seen of the thing before. */
+  /** What the item looked like before the touch. */
   before: unknown[];
-  /** Something changed as the finger landed: unless it stays so, a tap is still to be answered. */
+  /** The level changed something when the finger landed. If the change doesn't last, a tap still needs feedback. */
   stirred: boolean;
   answered: boolean;
-  /** The thing is pulled in vain. */
+  /** Animates an item that the player pulls but can't move. */
   pull?: Pull;
 }
 
-/** A finger that has gone so far pulls. */
+/** Px that a finger must move to count as pulling. */
 const PULL = 40;
-/** What a finger paints within so many px is a dot, and no line that answers it. */
+/** A drawn line up to this length in px is only a dot and no feedback. */
 const DOT = 8;
-/** Whatever is over sooner, such as the swelling of a touched thing, nobody notices. */
+/** Tweens up to this many seconds are too short to be noticed. */
 const GLIMPSE = 0.15;
 
 const painted = new WeakSet<Node>();
-/** To be called for what the finger paints on: a line is answer enough. */
+/** Registers a node on which the player draws. It doesn't wobble, since the line is feedback enough. */
 export const paintsOn = (node: Node): void => {
   painted.add(node);
 };
 
-/**
- * Notes all that a player sees of a node and what hangs on it, and what is about to move; tells whether that is
- * anything.
- */
+/** Appends the visible state of a node and its children to `into`. Returns false if nothing is visible. */
 function note(node: Node, into: unknown[]): boolean {
-  // What fades in is on its way to be seen.
+  // A transparent node with a tween may be fading in.
   if (!node.active || !(node.opacity || node.plays.length)) return false;
   const own = [node.get(Sprite)?.look, node.get(Label)?.string];
   const shows = node.children.map((kid) => note(kid, into)).includes(true) || own.some((one) => one);
@@ -69,11 +66,11 @@ function sight(node: Node): unknown[] {
 
 const differ = (a: unknown[], b: unknown[]): boolean => a.length !== b.length || a.some((one, i) => one !== b[i]);
 
-/** Looks on while a level hears a touch, and answers where the level leaves that out. */
+/** Compares the level before and after each touch, and gives feedback if nothing has changed. */
 export class Echo extends Component implements Onlooker {
   private readonly fingers = new Map<number, Touched>();
   private seen: unknown[] = [];
-  /** Nobody has seen the level yet. */
+  /** The level hasn't been shown yet. */
   private fresh = true;
 
   override onEnable(): void {
@@ -112,7 +109,7 @@ export class Echo extends Component implements Onlooker {
       pull.way = { x: at.x - from.x, y: at.y - from.y };
       if (!lifted) return;
       pull.free();
-      // The finger hid it until now.
+      // Wobble again: until now the finger covered the item.
       if (thing.isValid) thing.run(wobble());
       return;
     }
@@ -132,7 +129,7 @@ export class Echo extends Component implements Onlooker {
     finger.thing.run(wobble());
   }
 
-  /** What a finger means that lands there. */
+  /** Returns the item that should react to a touch, or null. */
   private under(at: Point, front: Node | null): Node | null {
     if (loop.stands(this.node) || (front && !front.isPartOf(this.node))) return null;
     if (front?.get(BlockInput) && !front.get(Button)) return null;

@@ -1,4 +1,4 @@
-// Something is found in a picture.
+// Levels in which the player finds something in a picture.
 
 import { call, fadeIn, scaleTo, sequence } from '../../engine/actions.ts';
 import { maybe, node } from '../../engine/bindings.ts';
@@ -7,16 +7,16 @@ import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
 import { makeRoom } from './question.ts';
 
-/** One spot of the scene is the answer: a ring lies over it, unseen until it is tapped. */
+/** The player must tap the right spot. A ring lies over it and appears when tapped. */
 export abstract class FindLevel extends AutoLevel {
   redCircle = node();
-  /** The picture; touched beside the spot it gets a cross where the finger was. */
+  /** The picture. A tap beside the spot shows a wrong mark at the finger. */
   pic = maybe('pic');
   protected override readonly needsFlag = false;
   protected readonly ringFade: number = 0.3;
-  /** The picture swells under the finger. */
+  /** The picture grows while it is touched. */
   protected readonly swells: boolean = false;
-  /** The picture gets its crosses even when the answer is found. */
+  /** Wrong taps get a wrong mark even after the level is solved. */
   protected readonly neverDone: boolean = false;
 
   override onLoad(): void {

@@ -1,4 +1,4 @@
-// What stands around a level: what it may ask for, what it tells, and where things of the host lie in it.
+// Interface between the levels and the game around them.
 
 import type { Clip } from '../../engine/bindings.ts';
 import type { Component } from '../../engine/component.ts';
@@ -10,68 +10,68 @@ import { scenes } from '../../engine/scenes.ts';
 import { audio } from '../../engine/sound/audio.ts';
 
 export interface Invitation {
-  /** Replaces the title that the share brings. */
+  /** Replaces the title that the server sends for the share message. */
   title?: string;
-  /** Stands in for a title that the share doesn't bring. */
+  /** Title if the server sends none. */
   otherwise?: string;
-  /** Names under which the channel's analytics count the press and a share that was made. */
+  /** Names for analytics: share button pressed, share completed. */
   counted?: readonly [press: string, made: string];
-  /** Whoever follows the share is known by it. */
+  /** Adds the share's id to the shared link. Default: true. */
   known?: boolean;
-  /** Where WeChat asks, it alone tells of a share. */
+  /** On WeChat, a completed share doesn't call `shared`. */
   quiet?: boolean;
   failed?: () => void;
 }
 
-/** Plays a level alone, until the game around it brings its own ways. */
+/** What levels request from the game. These defaults let a level run alone; the game replaces them. */
 export const host = {
   sound(clip: Clip): void {
     audio.play(clip);
   },
   vibrate(): void {},
-  /** A few words over everything, for a moment. */
+  /** Shows a short message above everything else. */
   toast(_words: string): void {},
-  /** Offers a video, and tells whether it was watched. */
+  /** Offers a video ad. Calls `done` with true if the player watched it. */
   video(_done?: (watched: boolean) => void): void {},
-  /** Offers the video that opens the answer. */
+  /** Offers the video ad that unlocks the answer. */
   answerVideo(): void {},
-  /** Asks friends for help, and tells whether a share was made, sometimes more than once. */
+  /** Shares a request for help with friends. May call `shared` more than once. */
   invite(_shared: (made: boolean) => void, _invitation?: Invitation): void {},
-  /** Puts words where the player can paste them from. */
+  /** Copies text to the clipboard. */
   copy(_words: string): void {},
-  /** Counts a visit to a level that asks for something, or a press on its buttons. */
+  /** Logs an analytics event. */
   count(_what: string, _event?: string): void {},
-  /** Opens the game that is recommended at a place; false where no way leads to other games. */
+  /** Opens the other game that is recommended at this place. Returns false if the platform can't. */
   recommend(_place: string): boolean {
     return true;
   },
-  /** Keeps a picture of the game service among the player's own; false where that can't be done. */
+  /** Saves a picture from the server to the player's photo album. Returns false if the platform can't. */
   keepPicture(_file: string, _kept: () => void): boolean {
     return false;
   },
-  /** The strip of ads below the page. */
+  /** Shows or hides the banner ad at the bottom of the screen. */
   banner(_shown: boolean): void {},
-  /** Tells how bright the screen is, up to 1; false where nobody knows. */
+  /** Calls `tell` with the screen's brightness, from 0 to 1. Returns false if the platform can't read it. */
   brightness(_tell: (value: number, isIOS: boolean) => void): boolean {
     return false;
   },
   giveKey(): void {},
-  /** Puts the host's buttons away while a panel of the level covers the page, and back. */
+  /** Shows or hides the game's bottom buttons, which a level's panel would overlap. */
   bottomButtons(_shown: boolean): void {},
-  /** A phone's browser, where shaking may not be felt. */
+  /** True in a phone's browser, which may not detect shaking. */
   inMobileBrowser: (): boolean => false,
-  /** After so many seconds without a solution it may point at the hint button. */
+  /** Seconds after which the game may point at the hint button. */
   patience: (): number => 60,
 
-  /** A level that sets this has the game's own skip key to itself. */
+  /** Replaces the action of the game's skip button. */
   skip: null as (() => void) | null,
 
-  /** Told of every tick and every cross. */
+  /** Called for each check mark and for the mark of each wrong answer. */
   right(): void {},
   wrong(): void {},
 };
 
-/** Hears of shares that were made outside the game. */
+/** Calls `shared` when the native app reports a completed share. */
 export function onShared(level: Component, shared: () => void): void {
   bus.on(
     'share1',
@@ -84,25 +84,25 @@ export function onShared(level: Component, shared: () => void): void {
   bus.on('share0', () => console.log('share0'), level);
 }
 
-/** The number of the level, above the scene. */
+/** Returns the label at the top of the screen that shows the level's number. */
 export const levelLabel = (): Label | undefined => scenes.world.seek('levelTitle')?.gather(Label).at(-1);
 
-/** Where the level's number stands, as seen from a level's root. */
+/** Returns the position of the level's number in the root's coordinates. */
 export function levelNumber(root: Node): Point | null {
   const label = levelLabel();
   return label ? root.toLocal(label.node.getWorldPosition()) : null;
 }
 
-/** What the player's keys lie in; it hangs where a level's root does. */
+/** Returns the bar that shows the number of the player's keys. */
 const keyBar = (root: Node): Node | null => root.parent?.parent?.child('keyBar') ?? null;
 
-/** Lays a thing of the level over the player's keys, as large as what they lie in. */
+/** Places a node over the player's key bar, in the same size. */
 export function layOnKeys(thing: Node, root: Node): void {
   const bar = keyBar(root);
   if (bar) [thing.position, thing.width, thing.height] = [bar.position, bar.width, bar.height];
 }
 
-/** Where the icon of the player's keys is, as seen from a level's root. */
+/** Returns a position on the icon in the player's key bar. */
 export function keyIcon(root: Node): Point | null {
   const bar = keyBar(root);
   return bar ? { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 } : null;

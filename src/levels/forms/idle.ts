@@ -1,4 +1,4 @@
-// A page at rest: people blink, and now and then one of the living stirs.
+// Idle animations: people and animals blink, and items move a little now and then.
 
 import type { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
@@ -15,11 +15,11 @@ import { inQuestion } from './question.ts';
 const BLINK = 0.12;
 const STIRS = 0.6;
 
-/** Questions about who is real, or different: there nobody blinks. */
+/** Words in questions about what is real or different. Any idle animation could mislead there. */
 const ALIKE = /真|镜|一样|不同|与众|特别/;
-/** Questions about sizes, or what is hard to see: there nothing stirs. */
+/** Words in questions about sizes, balance or hidden items. All idle animations but blinking could mislead there. */
 const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
-/** Whoever sleeps only breathes. */
+/** Pictures of sleeping characters, which only breathe. */
 const SLEEPING = /asleep|in-bed/;
 
 const between = (least: number, most: number): number => least + Math.random() * (most - least);
@@ -27,7 +27,7 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 
 const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
 
-/** Those of which one may stir: whatever lives, hangs or floats, and all that looks just as large, such as cards. */
+/** Returns the groups that may move: living or hanging items, and all others of the same size, such as cards. */
 function restless(level: Node): Group[] {
   const groups = groupsIn(level);
   const sizes = new Set<string>();
@@ -56,7 +56,7 @@ function giveSign(level: Node, group: Group): void {
   stir(group, pivotOf(place, swings), (time) => sign(time / STIRS, place.height), STIRS);
 }
 
-/** From now on the page lives, as long as nobody touches it. */
+/** Starts a level's idle animations. They pause while the player touches the screen. */
 export function idle(page: Component): void {
   if (!lively.moves) return;
   const level = page.node;
@@ -77,7 +77,7 @@ export function idle(page: Component): void {
   }
 
   if (JUDGED.test(asked)) return;
-  /** Where things were the last time: a page that moves by itself needs no more of it. */
+  /** Positions at the last check. If they have changed, the level moves by itself and needs no idle movement. */
   let before = '';
   const stirOne = () => {
     page.after(between(2, 4), stirOne);

@@ -1,4 +1,4 @@
-// Digits and figures laid with matches.
+// Matchsticks, and digits made of them.
 
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -6,7 +6,7 @@ import { CALM } from './props.ts';
 import { type Spot, thing } from './scene.ts';
 import { FAR } from './scenery.ts';
 
-/** Length of a match: a digit is one wide and two high. */
+/** Length of a match in px. A digit is one match wide and two matches high. */
 export const MATCH = 100;
 
 const stick = (length: number): Shape => ({
@@ -20,7 +20,6 @@ const stick = (length: number): Shape => ({
 export const match = (name: string, at: Spot, rotation = 0, rest: Partial<NodeData> = {}, length = MATCH): NodeData =>
   thing(name, at, stick(length), [28, length], { rotation, ...rest });
 
-/** What they came in. */
 export const matchbox = (at: Spot, rotation: number): NodeData =>
   thing(
     'scenery',
@@ -38,7 +37,7 @@ export const matchbox = (at: Spot, rotation: number): NodeData =>
     { rotation },
   );
 
-/** Where matches lie from the middle of a digit, in lengths, and how far they are turned. */
+/** Segments of a digit: x and y from its centre, in match lengths, and rotation in degrees. */
 const PLACES = {
   top: [0, 1, 90],
   upperLeft: [-0.5, 0.5, 0],
@@ -63,12 +62,12 @@ const DIGITS: Record<string, Place[]> = {
   9: ['top', 'upperLeft', 'upperRight', 'middle', 'lowerRight', 'bottom'],
 };
 
-/** Where a match lies in a digit. */
+/** Returns where a match lies in a digit centred at `[x, y]`. */
 export const placeIn = ([x, y]: Spot, place: Place): Spot => [
   x + PLACES[place][0] * MATCH,
   y + PLACES[place][1] * MATCH,
 ];
 
-/** A digit laid with matches; those that the level needs get names. */
+/** Returns the matches of a digit. `names` sets node names for some of them. */
 export const digit = (which: number, at: Spot, names: Partial<Record<Place, string>> = {}): NodeData[] =>
   DIGITS[which].map((place) => match(names[place] ?? `${which}-${place}`, placeIn(at, place), PLACES[place][2]));

@@ -1,15 +1,15 @@
-// Things are tapped in the right order.
+// Levels where the player taps items in the right order.
 
 import { nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { ConfirmLevel } from './options.ts';
 
-/** Each thing is badged with its turn; OK judges them. */
+/** Tapped items get number badges; OK checks their order. */
 export abstract class ListedOrderLevel extends ConfirmLevel {
-  /** The badges, first to last. */
+  /** Number badges, from 1 up. */
   numNode = nodes('num');
-  /** Where the badge of each thing stands. */
+  /** Nodes `pos1`, `pos2` and so on: where the badge of each item appears. */
   posNode = nodes('pos');
   btnIndexList: number[] = [];
   protected abstract readonly answer: readonly number[];
@@ -38,8 +38,7 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
 }
 
 /**
- * Things tapped in the order of their numbers, judged at the last one. A wrong order is shown for a second before its
- * cross.
+ * Items must be tapped in the order of their numbers. A wrong order stays visible for a second before the wrong mark.
  */
 export abstract class TapOrderLevel extends ListedOrderLevel {
   protected get answer(): number[] {

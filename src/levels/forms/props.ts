@@ -1,11 +1,11 @@
-// Things that stand in more than one scene.
+// Items that appear in more than one level.
 
 import { CREAM, INK, type Layer, ORANGE, RED, type Shape } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { group, hidden, type Spot, tap, thing, written, YELLOW } from './scene.ts';
 
-/** An electric fan from the front; `turn` shows its blades further round. */
+/** An electric fan. `turn` rotates its blades, in degrees. */
 export const fanLook = (turn = 0): Layer[] => [
   { look: { draw: 'circle', fill: '#fff', line: 7 }, size: [190, 190] },
   ...[0, 120, 240].map(
@@ -18,7 +18,7 @@ export const fanLook = (turn = 0): Layer[] => [
   { look: { draw: 'circle', fill: '#4a4e69' }, size: [40, 40] },
 ];
 
-/** A bottle of cola, without its cap. */
+/** A cola bottle without its cap. */
 export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letters: number): NodeData {
   const label = { size: [w * 0.855, h * 0.235], at: [0, h * -0.104] } as const;
   const layers: Layer[] = [
@@ -58,7 +58,7 @@ export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letter
   return thing(name, at, { draw: 'layers', layers }, [w, h]);
 }
 
-/** What shoots out of it, to be drawn a little wider than high. */
+/** Foam from a cola bottle. Draw it a little wider than high. */
 export const COLA_JET: Shape = {
   draw: 'layers',
   layers: [
@@ -109,7 +109,7 @@ const GRATE: Layer[] = [
   ),
 ];
 
-/** A barbecue: a grate on legs over a tray of coals. What burns stands behind the tray. */
+/** A barbecue. List what burns before it, so that the tray of coals is in front. */
 export const grill = (): NodeData[] => [
   ...[-135, -90, -45, 0, 45, 90, 135].map((x, i) =>
     thing(`coal${i + 1}`, [x, -236], { draw: 'circle', fill: i % 2 ? '#4a4e69' : '#5d5468', line: 4 }, [56, 44]),
@@ -120,7 +120,7 @@ export const grill = (): NodeData[] => [
   thing('grate', [0, 20], { draw: 'layers', layers: GRATE }, [520, 40]),
 ];
 
-/** A phone with a round home button; what it shows lies under a dark screen. */
+/** A phone with a home button. The dark node `black` covers the display. */
 export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData[] => [
   thing('phone', [0, 0], { draw: 'box', fill: '#7f86b8', radius: 56 }, [390, 690], rest),
   thing('display', [0, 34], { draw: 'box', fill: '#fffaf0', radius: 12 }, [334, 500]),
@@ -129,7 +129,7 @@ export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData
   thing('homeBtn', [0, -276], { draw: 'circle', fill: '#fffaf0' }, 86),
 ];
 
-/** Eight pounds go once round. */
+/** Kitchen scale dial: a full turn is 8 jin (Chinese pounds). */
 const DIAL: Layer[] = [
   { look: { draw: 'circle', fill: '#fff' }, size: [172, 172] },
   ...['0', '2', '4', '6'].map((pounds, i): Layer => {
@@ -139,7 +139,7 @@ const DIAL: Layer[] = [
   { look: written('斤', 26), size: [30, 30], at: [0, -28] },
 ];
 
-/** Kitchen scales with a hand of that name. Their top lies 140 px above their middle. */
+/** Kitchen scale; `hand` names its pointer. Items on the pan stand 140 px above `at`. */
 export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
   group(
     'balance',
@@ -183,7 +183,7 @@ export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
     { size: [420, 280] },
   );
 
-/** A volcano about to erupt, whose foot lies 310 px lower than its middle. */
+/** A volcano about to erupt. Its foot is 310 px below the origin. */
 export const volcano: NodeData[] = [
   hidden(
     group(
@@ -221,7 +221,7 @@ export const volcano: NodeData[] = [
           },
           size: [620, 400],
         },
-        // Its side in the shade, and furrows.
+        // Shaded side and furrows.
         {
           look: {
             draw: 'path',
@@ -262,7 +262,7 @@ export const volcano: NodeData[] = [
   ),
 ];
 
-/** An animal that there is only a face of, sitting; it goes on 1.2 faces below the middle. */
+/** A sitting animal, made from a picture of its face. The body ends 1.2 x `size` below the face's centre. */
 export function sitting(face: string, size: number, fur: string, belly: string, paws: string): Layer[] {
   const round = (fill: string, wide: number, high: number, x: number, y: number): Layer => ({
     look: { draw: 'circle', fill, stroke: null },
@@ -285,7 +285,7 @@ export function sitting(face: string, size: number, fur: string, belly: string, 
   ];
 }
 
-/** A jumper with a collar, for whoever sits behind something; nearly as high as wide. */
+/** Upper body in a jumper, for people behind a table. A little wider than high. */
 export function shoulders(fill: string, wide: number): Shape {
   const unit = wide / 350;
   const size = [wide, 330 * unit] as const;
@@ -310,7 +310,7 @@ export function shoulders(fill: string, wide: number): Shape {
   };
 }
 
-/** A sheet of paper, and the two halves that it tears into; what is printed stays on its half. */
+/** A sheet of paper, and the two hidden halves into which it can be torn. */
 export function sheet(
   name: string,
   at: Spot,
@@ -343,7 +343,7 @@ export const printed = (words: string, size: number, x: number, y: number): Laye
   at: [x, y],
 });
 
-/** Water in front of whoever swims, so far below their middle; it hangs on them. */
+/** Water in front of a swimmer, `below` px under the centre. Add it as a child of the swimmer. */
 export const lapping = (below: number, wide: number, fill = '#bfe8fa'): NodeData => {
   const size = [wide, 70] as const;
   const crest = 'M4 20Q34 4 66 18T130 18T194 18T258 18T322 18T396 20';
@@ -362,7 +362,7 @@ export const lapping = (below: number, wide: number, fill = '#bfe8fa'): NodeData
   );
 };
 
-/** A cushion that a cat sleeps behind. */
+/** A pet bed, to be drawn in front of a sleeping cat. */
 export const catBed = (at: Spot): NodeData =>
   thing(
     'bed',
@@ -377,7 +377,7 @@ export const catBed = (at: Spot): NodeData =>
     [400, 120],
   );
 
-/** Three wisps over something hot, to be drawn nearly twice as wide as high. */
+/** Steam. Draw it nearly twice as wide as high. */
 export const STEAM: Shape = {
   draw: 'path',
   view: [180, 100],
@@ -387,7 +387,7 @@ export const STEAM: Shape = {
   line: 9,
 };
 
-/** A small phone, held turned by so much clockwise, and what it shows. */
+/** A small phone, rotated clockwise, with an arrow that shows the rotation. */
 export const heldPhone = (at: Spot, turn: 90 | 180, shows: readonly Layer[]): NodeData =>
   group('held', at, [
     thing(
@@ -420,7 +420,7 @@ export const heldPhone = (at: Spot, turn: 90 | 180, shows: readonly Layer[]): No
     ),
   ]);
 
-/** Round whatever reads otherwise from the other side, to be drawn four by three. */
+/** Two curved arrows around something that reads differently upside down. Draw them 4:3. */
 export const TURN: Shape = {
   draw: 'path',
   view: [200, 150],
@@ -430,7 +430,7 @@ export const TURN: Shape = {
   line: 7,
 };
 
-/** Eyes and a laugh for a thing that has no face, to be drawn three by two. */
+/** Laughing face for an item. Draw it 3:2. */
 export const GRIN: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -439,7 +439,7 @@ export const GRIN: Shape = {
   line: 3,
 };
 
-/** Whatever lost, or is about to. */
+/** Sad face for an item. Draw it 3:2. */
 export const GLUM: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -450,7 +450,7 @@ export const GLUM: Shape = {
 
 type Strokes = Extract<Shape, { draw: 'path' }>;
 
-/** A face of strokes alone, for whatever has none. */
+/** Calm face for an item, drawn with lines only. */
 export const CALM: Strokes = {
   draw: 'path',
   view: [90, 60],
@@ -459,13 +459,11 @@ export const CALM: Strokes = {
   line: 8,
 };
 
-/** The same one amazed. */
 export const AMAZED: Strokes = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 .1 0Z' };
 
-/** The same one tired. */
 export const YAWN: Strokes = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
 
-/** What a plank looks like with a nail in its forehead. */
+/** Face of something that was hit, such as a plank by a hammer. */
 export const DAZED: Shape = {
   draw: 'path',
   view: [300, 150],
@@ -483,7 +481,7 @@ const EYES: Shape = {
 };
 const FEET: Shape = { draw: 'path', view: [100, 44], d: 'M34 4V34H14M66 4V34H86', fill: null, line: 9 };
 
-/** Eyes on top of a number, and feet below: it hangs on text of that size. */
+/** Eyes and feet for a digit or letter, to be added as children of a text of `size` px. */
 export const alive = (size: number): NodeData[] => {
   const scale = 0.35 + size * 0.0025;
   return [
@@ -492,7 +490,7 @@ export const alive = (size: number): NodeData[] => {
   ];
 };
 
-/** Whoever sees what is coming from above. */
+/** Face that looks up at something falling down. */
 export const WORRIED: Shape = {
   draw: 'layers',
   layers: [
@@ -508,7 +506,6 @@ export const WORRIED: Shape = {
   ],
 };
 
-/** What a captain wears. */
 export const pirateHat = ([x, y]: Spot, wide: number): Layer[] => [
   {
     look: { draw: 'path', view: [200, 90], fill: '#433b6b', d: 'M10 84Q20 20 100 8Q180 20 190 84Q100 56 10 84Z' },
@@ -518,7 +515,7 @@ export const pirateHat = ([x, y]: Spot, wide: number): Layer[] => [
   { look: 'skull-and-crossbones', size: [wide * 0.22, wide * 0.22], at: [x, y + wide * 0.02] },
 ];
 
-/** A price or the like, beside what it belongs to. */
+/** A price tag or the like. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(
     'tag',
@@ -533,13 +530,13 @@ export const tag = (at: Spot, words: string): NodeData =>
     [textWidth(words, 32) + 24, 46],
   );
 
-/** Somebody who has been hit so hard that only a twinkle in the sky is left. */
+/** A person who was hit so hard that they fly away, and a twinkle in the sky. */
 export const farOff = (who: string, [x, y]: Spot): NodeData[] => [
   thing('flown', [x, y], who, 84, { rotation: -40 }),
   thing('twinkle', [x + 66, y + 40], 'glowing-star', 66),
 ];
 
-/** Fingers that hold something on their left, and their sleeve from beyond the edge, wherever that is. */
+/** A hand that holds something at its left side. The sleeve reaches beyond the right edge of any screen. */
 export const pinch = ([x, y]: Spot): NodeData[] => [
   thing('sleeve', [x + 1246, y - 10], { draw: 'box', fill: '#9bdcff', radius: 10, steady: true }, [2400, 84]),
   thing('fingers', [x, y], 'pinching-hand', 140, { scale: [-1, 1] }),

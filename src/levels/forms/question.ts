@@ -1,4 +1,4 @@
-// The question above a level, line by line.
+// Lays out the question text above a level.
 
 import { moveBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
@@ -7,7 +7,7 @@ import { pieces, textWidth, wrap } from '../../engine/look/text.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
-/** Plain text, or text with words and gaps in it that are nodes of their own. */
+/** Plain text, or parts of which some are nodes, such as gaps and words that can be tapped. */
 export type Line = string | readonly (string | NodeData)[];
 
 const ASK_Y = 468;
@@ -15,14 +15,14 @@ const ASK_WIDTH = 670;
 export const ASK_SIZE = 44;
 const LINE_HEIGHT = ASK_SIZE * 1.3;
 
-/** Plain words of a question. */
+/** True for a label with plain question text. */
 export const isAsked = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
 
-/** A word of the question, or all of it. */
+/** True for a label in a line of the question. */
 export const inQuestion = (node: Node): boolean =>
   !!node.get(Label) && !!node.parent?.children.some((one) => isAsked(one) && Math.abs(one.y - node.y) < 10);
 
-/** Goes round a word of the question, or round a full stop, which stands low in its line. */
+/** Red outline around a word. A full stop gets a small one, low in the line. */
 export const wordRing = (words: string): Layer => ({
   look: { draw: 'box', fill: null, stroke: RED, line: 7, radius: 34 },
   ...(/^[。.]$/.test(words)
@@ -30,17 +30,17 @@ export const wordRing = (words: string): Layer => ({
     : { size: [textWidth(words.trim(), ASK_SIZE) + 24, 64] }),
 });
 
-/** The words beside a ringed one step aside. */
+/** Moves the words beside a circled word away from it. */
 export function makeRoom(ring: Node): void {
   const line = (ring.parent?.children ?? []).filter((one) => one.get(Label) && Math.abs(one.y - ring.y) < 10);
   if (!line.some(isAsked)) return;
   for (const one of line) one.run(moveBy(0.1, 16 * Math.sign(one.x - ring.x), 0));
 }
 
-/** Sets a question around a height. */
+/** Returns the nodes of the question text, centred at height `y`. */
 export function question(ask: Line, y = ASK_Y): NodeData[] {
   if (typeof ask === 'string') {
-    // Long questions are smaller, and keep clear of the host's title.
+    // Long questions have smaller text and stay below the level number.
     const lines = wrap(ask, ASK_SIZE, ASK_WIDTH).length;
     const size = lines > 2 ? 38 : ASK_SIZE;
     const middle = Math.min(y, 526 - (lines * size * 1.3) / 2);
@@ -68,7 +68,7 @@ export function question(ask: Line, y = ASK_Y): NodeData[] {
         add(width, (x) => {
           const line = lines[lines.length - 1];
           const last = line.at(-1);
-          // Plain text goes on in the same label.
+          // Extends the previous label if it is plain text, too.
           if (last?.name === 'title' && last.text) last.text = { ...last.text, text: last.text.text + piece };
           else line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: ASK_SIZE } });
         });

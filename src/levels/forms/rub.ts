@@ -1,4 +1,4 @@
-// Something is rubbed off, or rubbed until it shows.
+// Levels where the player rubs something off, or rubs until it appears.
 
 import type { Graphics } from 'pixi.js';
 import { node } from '../../engine/bindings.ts';
@@ -10,7 +10,7 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
 
-/** Hides its node where it was wiped. */
+/** Hides the parts of its node that were wiped. */
 export class Wiped extends Component {
   radius = 64;
   private stencil: Graphics | null = null;
@@ -28,10 +28,10 @@ export class Wiped extends Component {
   }
 }
 
-/** A finger rubs a little beside a thing, too. */
+/** Distance in px from a node at which a finger still rubs it. */
 const BESIDE = 20;
 
-/** How much of a finger's way lies on a node. */
+/** Returns how many px of a finger movement are on a node. */
 function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number {
   const length = distance(from, to);
   const steps = Math.ceil(length / 10);
@@ -45,7 +45,7 @@ function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number
   return steps && (length * on) / steps;
 }
 
-/** Tells each time that so many px of a node were rubbed, in one go or in several. */
+/** Calls `rubbed` each time that fingers have rubbed `every` px on a node. */
 export function onRub(node: Node, rubbed: () => void, live = () => true, every = 20): void {
   let way = 0;
   node.on('touch-move', (event: TouchEvent) => {
@@ -54,7 +54,7 @@ export function onRub(node: Node, rubbed: () => void, live = () => true, every =
   });
 }
 
-/** A thing that fades under a rubbing finger. */
+/** Fades a node while a finger rubs it; calls `gone` at the end. */
 export function onRubOut(node: Node, gone: () => void, live = () => true): void {
   const rubbed = () => {
     node.opacity -= 15;
@@ -65,7 +65,7 @@ export function onRubOut(node: Node, gone: () => void, live = () => true): void 
   onRub(node, rubbed, () => node.active && live());
 }
 
-/** Tells of every move of a finger on a node, with its length, once it has gone more than 1 px. */
+/** Calls `stroked` with the length of each finger movement on a node, after the first px. */
 export function onMoves(node: Node, stroked: (length: number) => void, live: () => boolean): void {
   let path = 0;
   node.on('touch-start', () => {
@@ -78,10 +78,10 @@ export function onMoves(node: Node, stroked: (length: number) => void, live: () 
   });
 }
 
-/** What is left of a layer when nobody sees it any more. */
+/** Opacity (0 to 255) up to which a layer counts as invisible. */
 export const TRACE = 40;
 
-/** Strokes on a node bring out a layer of it, or wear it away; what was done stays. */
+/** Rubbing a node changes the opacity of `layer` towards `to`; then calls `done`. */
 export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
   const scrub = (length: number) => {
     const by = Math.max(3, 0.45 * length);
@@ -93,19 +93,19 @@ export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, 
   onMoves(node, scrub, live);
 }
 
-/** A layer that wears off under a finger, a little with every move over it. */
+/** The player rubs off a layer. Each finger movement makes it more transparent. */
 export abstract class WearLevel extends AutoLevel {
   pointNode = node('point');
-  /** How far beside the layer a finger still rubs it. */
+  /** Distance in px from the layer at which a finger still rubs it. */
   radiusNum = 30;
-  /** What one move takes off its opacity. */
+  /** Opacity (0 to 255) that one finger movement removes. */
   protected abstract readonly wear: number;
 
-  /** Where a rub may begin. */
+  /** Node that receives the touches. */
   protected get ground(): Node {
     return this.pointNode;
   }
-  /** What a worn layer answers with. */
+  /** Node that counts as the answer. */
   protected get subject(): Node {
     return this.pointNode.parent as Node;
   }
@@ -135,7 +135,7 @@ export abstract class WearLevel extends AutoLevel {
     });
   }
 
-  /** A finger, or what it holds, moves to a place of the world. */
+  /** Rubs the layer if `at`, the position of the finger or its tool, is close enough. */
   protected rub(at: Point): void {
     const layer = this.pointNode;
     const { x, y } = layer.toLocal(at);

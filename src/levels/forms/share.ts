@@ -1,18 +1,17 @@
-// What a level says to those who ask their friends.
+// Tips for players who ask their friends for help.
 
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { CREAM, hidden, type Spot, text, thing } from './scene.ts';
 
-/** Shows a tip for a while. */
 export function flash(tip: Node, seconds = 2): void {
   tip.stopAllActions();
   tip.active = true;
   tip.run(sequence(fadeIn(0.5), delay(seconds), fadeOut(0.5), hide()));
 }
 
-/** Shown for a while once friends were asked. */
+/** Hidden tip, to be shown with `flash` after the player has asked friends for help. */
 export const shareTip = (at: Spot, words = '你的好友正在路上...'): NodeData =>
   hidden(
     thing('tip', at, { draw: 'box', fill: CREAM }, [500, 94], {

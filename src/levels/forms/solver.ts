@@ -2,7 +2,6 @@ import type { Node } from '../../engine/node.ts';
 
 export interface CreateResultArgs {
   parentNode: Node;
-  /** Takes the level to its end by its own way of success. */
   fn(): void;
 }
 
@@ -12,7 +11,7 @@ export function createResult(args: CreateResultArgs): void {
   if (import.meta.env.DEV) live = args;
 }
 
-/** For tests and development: false when no level waits for it. */
+/** Solves the current level, for tests and development. False if there is none. */
 export function solveLevel(): boolean {
   if (!live?.parentNode.isValid) return false;
   const { fn } = live;

@@ -1,4 +1,4 @@
-// What things of a level say, in a bubble.
+// Speech bubbles of a level's items.
 
 import { call, delay, ease, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
@@ -29,14 +29,14 @@ const bubble = (lines: readonly string[], letters: number, [wide, high]: Spot, t
   ],
 });
 
-/** A few words that stay; the tail is so far along the foot of their bubble. */
+/** A permanent speech bubble. `tail` is the position of its tail, from 0 (left) to 1 (right). */
 export function saying(at: Spot, words: string, tail = 0.2, letters = 44): NodeData {
   const lines = words.split('\n');
   const size = sizeFor(lines, letters);
   return thing('saying', at, bubble(lines, letters, size, tail), size);
 }
 
-/** A bubble stays over whoever speaks, and points there. */
+/** Keeps a speech bubble above its speaker and points the tail at the speaker. */
 class Speech extends Component {
   speaker!: Node;
   lines: string[] = [];

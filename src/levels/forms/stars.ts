@@ -1,4 +1,4 @@
-// Small stars that fly apart.
+// A burst of small stars.
 
 import { call, delay, fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';

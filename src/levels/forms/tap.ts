@@ -3,9 +3,9 @@ import { lively } from '../../engine/lively.ts';
 import { loop } from '../../engine/loop.ts';
 import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
 
-/** A finger leaves a ring of ink where it lands, whatever it hits. */
+/** Shows a growing ring wherever a finger touches the screen. */
 export class fw_hvq_TapEffecter extends Component implements Onlooker {
-  /** How large the ring grows. */
+  /** Final diameter of the ring in px. */
   radio = 45;
 
   override onEnable(): void {

@@ -1,4 +1,4 @@
-// A word is the answer, typed by the player.
+// Levels where the player types a word.
 
 import { node, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
@@ -10,7 +10,7 @@ import { type Asking, Entry } from './entry.ts';
 import type { Level } from './level.ts';
 import { type Extra, type LevelPrefab, level, okKey, text, thing, type Words } from './scene.ts';
 
-/** A field to type in, and OK. */
+/** Level with a text field and an OK button. */
 export const typedLevel = (
   type: ComponentClass<Level & Asking>,
   words: Words,
@@ -25,6 +25,6 @@ export const typedLevel = (
       { name: 'inputBg', text: { text: '点这里写答案', size: 38, color: '#b39b84' } },
     ],
   });
-  // The tick stands behind what was typed.
+  // Puts the check mark to the right of the typed text.
   return level(type, words, [...things, field, okKey([240, -230], [170, 110])], { tick: [86, -224, 100], ...extra });
 };

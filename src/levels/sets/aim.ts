@@ -1,4 +1,4 @@
-// A thing points the right way once the phone is turned.
+// Levels where an item points the right way once the phone is turned.
 
 import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';

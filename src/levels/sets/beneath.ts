@@ -1,4 +1,4 @@
-// Six wrong answers that can be pushed aside; the right one lies beneath.
+// Levels where the right answer lies under one of six wrong ones.
 
 import { lift } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
@@ -15,7 +15,7 @@ export abstract class BeneathLevel extends OptionLevel {
       onLoose(cover, (event) => {
         this.onBtn(event, String(i + 1));
       });
-      // It stays on what it is laid on.
+      // A touched cover stays in front of the others.
       onLift(cover, () => lift(cover));
     });
   }

@@ -1,5 +1,5 @@
 import type { NodeData } from '../../engine/scene-data.ts';
-// Lamps are lit by buttons, each in a way of its own.
+// Levels where buttons switch light bulbs on and off.
 
 import { nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
@@ -13,7 +13,7 @@ import { GRIN } from '../forms/props.ts';
 import { type LevelPrefab, level, rows, since, tap, thing, type Words } from '../forms/scene.ts';
 import { room, scenery } from '../forms/scenery.ts';
 
-/** A button on its ring, up or pressed. */
+/** Returns a push button, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({
   draw: 'layers',
   layers: [
@@ -26,9 +26,9 @@ export const knob = (fill: string, pressed: boolean): Shape => ({
 export abstract class BulbsLevel extends AutoLevel {
   bulbArray = nodes('pic');
   btnArray = nodes('btn');
-  /** A dark bulb and a lit one. */
+  /** How a bulb looks when off and when on. */
   bulbSpriteFrame: [Look, Look] = ['own/bulb-off', 'own/bulb-awake'];
-  /** A button that is up, and one that is pressed. */
+  /** How a button looks when up and when pressed. */
   btnSpriteFrame: [Look, Look] = [knob(RED, false), knob(RED, true)];
   abstract lightArr: number[];
   btnInitPos: Point[] = [];
@@ -53,9 +53,9 @@ export abstract class BulbsLevel extends AutoLevel {
   }
 }
 
-/** A pressed button stays down with its lamp on, until another one lets it up. */
+/** A pressed button stays down with its bulb on, until another button releases it. */
 export abstract class SwitchLevel extends BulbsLevel {
-  /** Which other button each one lets up. */
+  /** Per button: index of the button that it releases; null if none. */
   protected abstract readonly partners: readonly (number | null)[];
 
   override onLoad(): void {
@@ -78,13 +78,13 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.light(partner, false);
   }
 
-  /** Solved before the other lamp goes out. */
+  /** True if the press solves the level, so no bulb goes out. */
   protected lets(): boolean {
     return false;
   }
 }
 
-/** What lamps and buttons are fixed to. */
+/** Background and panel behind the bulbs and buttons. */
 export const panelOn = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
   room(-345, { wall }),
   thing('panel', [0, 20], { draw: 'box', fill, radius: 30 }, [710, 580]),
@@ -93,11 +93,11 @@ export const panelOn = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
 interface Place {
   wall?: string;
   fill?: string;
-  /** What whoever looks on has when all are lit. */
+  /** Appears when the level is solved, such as sunglasses on the person watching. */
   joy?: NodeData;
 }
 
-/** Lamps above, a button below each; those that are there in the end smile. Somebody looks over it from the dark. */
+/** Builds a level with `count` bulbs and a button below each. `who` watches from above. */
 export function bulbsLevel(
   type: ComponentClass<Level>,
   words: Words,

@@ -1,4 +1,4 @@
-// A car drives to the stop sign by itself; a stone in its way throws it back to the start.
+// Levels where a car drives to a stop sign and must not hit the stone on the road.
 
 import { call, delay, ease, moveBy, repeatForever, rotateBy, sequence, spawn } from '../../engine/actions.ts';
 import { clip, node, nodes } from '../../engine/bindings.ts';
@@ -32,7 +32,7 @@ export abstract class CarLevel extends ButtonLevel {
   guidepostNode = node();
   collideAudio = clip('velto_kfw_smash');
   isStart = false;
-  /** 1 drives to the right, -1 to the left, 0 stands. */
+  /** 1 drives to the right, -1 to the left, 0 stops. */
   direction = 1;
 
   override onLoad(): void {
@@ -56,7 +56,7 @@ export abstract class CarLevel extends ButtonLevel {
     if (this.only1 && this.only2 && this.crashed()) this.stoneAction();
   }
 
-  /** How far a car gets in a twentieth of a second. */
+  /** Distance in px that the car moves in each call of `roll`. */
   protected get pace(): number {
     return 5;
   }
@@ -64,13 +64,12 @@ export abstract class CarLevel extends ButtonLevel {
     if (this.only1 && this.only2 && this.isStart) this.carNode.x += this.pace * this.direction;
   }
 
-  /** The car stands right at the sign. */
   protected get atStop(): boolean {
     const [car, sign] = [this.carNode, this.guidepostNode];
     return Math.abs(sign.x - car.x) < 110 && Math.abs(sign.y - car.y) < 30;
   }
 
-  /** The wheels stop at the sign too. */
+  /** True if the wheels stop turning on arrival. */
   protected readonly brakes: boolean = true;
 
   protected arrive(): void {
@@ -106,7 +105,7 @@ export abstract class CarLevel extends ButtonLevel {
     this.carRebound();
   }
 
-  /** What the crash does to the stone. */
+  /** Animates the stone that the car has hit. */
   protected knock(): void {
     this.stoneNode.run(rotateBy(0.5, 90));
   }
@@ -114,7 +113,6 @@ export abstract class CarLevel extends ButtonLevel {
     this.stoneNode.run(spawn(rotateBy(0.5, 180), moveBy(0.5, 100, 0)));
   }
 
-  /** Seconds in which the car bounces back. */
   protected readonly rebound: number = 0.1;
 
   carRebound(): void {
@@ -151,7 +149,7 @@ export abstract class CarLevel extends ButtonLevel {
   }
 }
 
-/** The height at which a car's middle stands on the road. */
+/** Y position of a car on the road. */
 const CAR_Y = -192;
 export const WHEEL: Shape = {
   draw: 'layers',
@@ -163,7 +161,7 @@ export const WHEEL: Shape = {
   ],
 };
 
-/** At the wheel, as far as the window shows him. */
+/** The driver, as seen through the car window. */
 export const driver = (mood?: Mood): Shape =>
   hoping({
     draw: 'layers',
@@ -171,10 +169,10 @@ export const driver = (mood?: Mood): Shape =>
     layers: [{ look: mood ? face('man-curly-hair', 64, mood) : 'man-curly-hair', size: [64, 64], at: [0, -5] }],
   });
 
-/** Behind everything, also behind what stands behind the road. */
+/** A meadow, drawn behind the road and the items. */
 export const field = (fill = '#d5efc5'): NodeData => ({ ...meadow(-70, fill), z: -1 });
 
-/** What stands far away, with its foot behind the fields. */
+/** A pale picture in the distance; the meadow hides its lower end. */
 export const distant = (picture: string, x: number, high: number, rest: Partial<NodeData> = {}): NodeData =>
   thing('distant', [x, high / 2 - 84], picture, high, { opacity: 150, ...rest });
 
@@ -198,7 +196,7 @@ const road = (soil = '#e5c394'): NodeData[] => [
   ),
 ];
 
-/** A stop sign on a pole, so high that its foot stays where it is. */
+/** A stop sign on a pole. Its lower end stays in place whatever the height. */
 const sign = (high: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -218,30 +216,30 @@ const START: Shape = {
 };
 
 interface Places {
-  /** What the country looks like; fields by default. */
+  /** Background nodes. Default: a sky and a meadow. */
   country?: NodeData[];
   soil?: string;
   car?: string;
   stone?: NodeData;
   start?: number;
   stop?: number;
-  /** How far beyond its place the sign is seen. */
+  /** How many px to the right of its position the sign is drawn. */
   beyond?: number;
   ground?: NodeData;
-  /** What stands behind the stone. */
+  /** Node that is drawn behind the stone. */
   under?: NodeData;
-  /** How far behind the car's place its middle lies. */
+  /** How many px to the left of its position the car is drawn. */
   back?: number;
-  /** How whoever drives looks as it opens. */
+  /** The driver's mood. */
   mood?: Mood;
-  /** The car itself hears the fingers, not its button. */
+  /** True if the level itself handles touches on the car. */
   byHand?: boolean;
 }
 
 export const stone = (at: Spot = [77, -240], rest: Partial<NodeData> = {}): NodeData =>
   thing('stone', at, 'rock', 150, rest);
 
-/** A car, a stone, a stop sign, and the road that they stand on. */
+/** Returns the road, the car, the stone and the stop sign. */
 export function roadThings(places: Places = {}): NodeData[] {
   const { start = -225, stop = 290, stone: rock = stone(), back = 0, beyond = 0, byHand, under } = places;
   const { car = 'own/car-body', mood, soil } = places;
@@ -251,7 +249,7 @@ export function roadThings(places: Places = {}): NodeData[] {
     { name: 'stonePos', at: rock.at },
     ...(under ? [under] : []),
     rock,
-    // Over the roof of whoever stops there.
+    // Tall enough to show above a car in front of the sign.
     thing('guidepost', [stop, CAR_Y], sign(260), [110, 200], { anchor: [0.5 - beyond / 110, 0.5] }),
     thing('car', [start, CAR_Y], car, [260, 200], {
       anchor: [0.5 + back / 260, 0.5],

@@ -1,4 +1,4 @@
-// Cards turn over, two of a kind at a time.
+// Levels where the player turns cards over in pairs.
 
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -24,13 +24,13 @@ export const faces = (...pictures: string[]): Look[] => pictures.map((picture) =
 
 export abstract class CardsLevel extends AutoLevel {
   contentNode = node('layout');
-  /** The back, then the faces. */
+  /** How the cards look: the back, then the faces. */
   abstract picSpriteFrame: Look[];
-  /** The face of each card. */
+  /** For each card, the index of its face in `picSpriteFrame`. */
   abstract readonly nowArrar: readonly number[];
-  /** The faces of the cards that were tapped in this attempt; 0 for the others. */
+  /** Face of each card that was tapped in this attempt; 0 for the others. */
   currentArrar: number[] = [];
-  /** The card that waits for its partner. */
+  /** Index of the tapped card that waits for its partner. */
   lastTarget: number | null = null;
   protected ready: boolean[] = [];
 
@@ -59,7 +59,7 @@ export abstract class CardsLevel extends AutoLevel {
   protected abstract tapped(i: number): void;
   protected abstract paired(i: number, other: number, alike: boolean): void;
 
-  /** When many cards turn at once, it runs through them like a wave. */
+  /** Turns a card over. By default each card starts a little after the one before. */
   protected flip(i: number, face: number, wait = 0.03 * i, turned?: () => void): void {
     const card = this.cards[i];
     const swap = () => {
@@ -74,7 +74,7 @@ export abstract class CardsLevel extends AutoLevel {
     this.relook(this.cards[i], this.picSpriteFrame[face]);
   }
 
-  /** A short tick for a pair. */
+  /** Shows a check mark for a moment when a pair is found. */
   protected rightAction(on: Node, at = { x: 0, y: 0 }): void {
     this.sound(this.rightAudio);
     const mark = this.placeMark(this.rightNode, { on, at });
@@ -89,7 +89,7 @@ export abstract class CardsLevel extends AutoLevel {
     );
   }
 
-  /** The puzzle starts over by itself, not after a cross. */
+  /** Doesn't call `init` after the wrong mark: each level restarts by itself. */
   override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
     this.crossOut({ on, at });
   }

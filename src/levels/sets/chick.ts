@@ -1,4 +1,4 @@
-// A chick loses its feathers.
+// Levels where two fingers pluck a chick.
 
 import { call, fadeOut, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';

@@ -1,4 +1,4 @@
-// One tap answers. Each one is judged, also while the cross of another is still seen.
+// Levels answered with one tap, even while a wrong mark is still shown.
 
 import { maybe } from '../../engine/bindings.ts';
 import { AutoLevel } from '../forms/auto.ts';
@@ -7,9 +7,9 @@ import { makeRoom } from '../forms/question.ts';
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   protected override readonly pause: number = 1.5;
-  /** The right one clicks, too. */
+  /** True if the right answer plays a click, too. */
   protected readonly clicks: boolean = true;
-  /** Shown round the right one. */
+  /** Ring around the right answer. */
   redCircle = maybe('redCircle');
 
   protected override right(): void {

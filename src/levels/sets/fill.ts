@@ -1,11 +1,11 @@
-// A shape fills from below.
+// A shape that fills up from the bottom.
 
 import { call, delay, repeat, sequence } from '../../engine/actions.ts';
 import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 
-/** An empty shape that fills from below. */
+/** Hides a picture behind a mask; `fillUp` reveals it. */
 export const filling = (picture: NodeData): NodeData => {
   const [width, height] = picture.size ?? [0, 0];
   const [x, y] = picture.at ?? [0, 0];

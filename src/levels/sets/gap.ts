@@ -1,4 +1,4 @@
-// A word of the question fills a gap.
+// Levels where a word of the question is dragged to its place in the picture.
 
 import { moveTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';

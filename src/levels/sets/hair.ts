@@ -1,4 +1,4 @@
-// Hair is counted once the wind has shown it.
+// Levels where the player counts hairs that a fan has blown apart.
 
 import { repeatForever, scaleTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
@@ -26,7 +26,7 @@ export const hair = (name: string, lines: readonly (readonly (readonly [number, 
     ],
   );
 
-/** Trembles in the wind. */
+/** Makes a node pulse as if in the wind. */
 export const flutter = (thing: Node): void => {
   thing.run(repeatForever(scaleTo(0.2, 1.05), scaleTo(0.2, 1)));
 };
@@ -34,7 +34,7 @@ export const flutter = (thing: Node): void => {
 export abstract class HairCount extends StepLevel {
   abstract readonly answer: number;
   protected override readonly decoy = 'razor';
-  /** The wind is at work. */
+  /** True from a press on the fan's button until the hair has moved. */
   private isPlayActioning = false;
   protected readonly fanned = press('fan', {
     hide: 'fan1',

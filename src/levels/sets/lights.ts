@@ -2,7 +2,7 @@ import type { Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { GRIN } from '../forms/props.ts';
 import { type Spot, thing } from '../forms/scene.ts';
-// A light runs from bulb to bulb and is to be stopped at one.
+// Levels where a light runs from bulb to bulb and must be stopped.
 
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
@@ -17,7 +17,7 @@ const DOZING: Shape = {
   line: 6,
 };
 
-/** A bulb that wakes up with its light; one that hangs is turned with its thing, but for its face. */
+/** A light bulb with a face. `hangs`: the node is upside down, so the face is rotated back. */
 export const bulb = (size: number, awake: boolean, hangs = false): Shape => ({
   draw: 'layers',
   layers: [
@@ -31,7 +31,7 @@ export const bulb = (size: number, awake: boolean, hangs = false): Shape => ({
   ],
 });
 
-/** The finger that has just let go of a button. */
+/** A hand that has just released a button. */
 export const letGo = ([x, y]: Spot): NodeData =>
   thing(
     'finger',
@@ -60,14 +60,13 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
-  /** Seconds before each bulb lights. */
+  /** For each bulb, the seconds before it lights up. */
   abstract timeDurations: readonly number[];
 
   override onLoad(): void {
     this.greenLongBtn.on('touch-end', () => this.press());
   }
 
-  /** Starts the light, or stops it. */
   protected press(): void {
     if (!this.only1) return;
     this.isStart = !this.isStart;

@@ -1,11 +1,11 @@
-// A word that the question lacks is found in the picture.
+// Levels where a word missing from the question is found in the picture.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { MeetLevel } from '../forms/carry.ts';
 
-/** Stands in the question where the word is missing. */
+/** Underlined gap in the question. */
 export const GAP: NodeData = {
   name: 'place',
   size: [70, 60],
@@ -21,7 +21,7 @@ export abstract class MeetingLevel extends MeetLevel {
       sequence(
         moveTo(0.3, x, y),
         call(() => {
-          // The line of the gap would read as a stroke.
+          // The underline would look like part of the word.
           this.mountainNode.active = false;
           this.playRightAction();
         }),

@@ -1,10 +1,10 @@
-// A page that leads to another game.
+// Levels that recommend another game instead of asking a riddle.
 
 import { node } from '../../engine/bindings.ts';
 import { host } from '../forms/host.ts';
 import { PageLevel } from './page.ts';
 
-/** Recommends another game; who has looked at it may go on. */
+/** The OK button appears once the player has opened the other game. */
 export abstract class MoreGames extends PageLevel {
   okBtn = node('btn2');
   protected readonly shelf: string = 'LastSecondLevel';

@@ -6,13 +6,13 @@ import { hidden, INK, type Spot, thing } from '../forms/scene.ts';
 
 const SIDE = 180;
 const MIDDLE = 10;
-/** Height of the line between question and board. */
+/** Y position of the legend between the question and the board. */
 export const LEGEND = 365;
 
 export const O = { draw: 'circle', fill: null, stroke: ORANGE, line: 16 } satisfies Shape;
 export const X: Shape = { draw: 'cross', color: '#5b8def', line: 18 };
 
-/** The cells from 0 to 8. */
+/** Returns the centre of a cell. Cells count from 0 to 8, row by row. */
 const at = (cell: number): Spot => [((cell % 3) - 1) * SIDE, MIDDLE + (1 - Math.floor(cell / 3)) * SIDE];
 
 const piece = (name: string, cell: number, look: Shape): NodeData =>
@@ -23,11 +23,11 @@ const bar = (name: string, [x, y]: Spot, upright: boolean, wide: number, fill: s
     rotation: upright ? 0 : 90,
   });
 
-/** Goes through three cells, around the one in the middle. */
+/** A line through three cells; `cell` is the middle one. */
 export const strike = (name: string, cell: number, upright: boolean): NodeData =>
   hidden({ ...bar(name, at(cell), upright, 14, RED), z: 2 });
 
-/** The lines, what has been played, and four cells that are free, with what may come there. */
+/** The grid, the pieces already played, and a hidden nought and cross in each free cell. */
 export const board = (noughts: number[], crosses: number[], free: number[]): NodeData[] => [
   ...[-1, 1].flatMap((side) => [
     bar(`column${side}`, [(side * SIDE) / 2, MIDDLE], true, 10, INK),

@@ -1,4 +1,4 @@
-// No riddle: a page that asks for something, and lets everybody go on.
+// Levels without a riddle: they ask for a favour, such as a share.
 
 import { fadeIn, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
@@ -25,7 +25,7 @@ import {
 } from '../forms/scene.ts';
 
 export abstract class PageLevel extends Level {
-  /** Not passed yet. */
+  /** True until the player goes on. */
   only2 = true;
 
   override get open(): boolean {
@@ -39,13 +39,13 @@ export abstract class PageLevel extends Level {
   }
 }
 
-/** Asks for a video. */
+/** Asks the player to watch a video. */
 export abstract class VideoPage extends PageLevel {
-  /** The video may be asked for. */
+  /** True if the video can be started. */
   only3 = true;
-  /** The report of the video may be taken. */
+  /** True if the next report of a watched video counts. */
   only4 = true;
-  /** Tells whose video a host's report is about. */
+  /** Value of `isShopLookVideo` while this level's video plays. */
   protected abstract readonly code: number;
 
   override onLoad(): void {
@@ -73,7 +73,7 @@ export abstract class VideoPage extends PageLevel {
 
   protected abstract reward(): void;
 
-  /** One video may be told of twice. */
+  /** Rewards the player once, even if the host reports the same video twice. */
   private watched(): void {
     if (!this.only4) return;
     this.only4 = false;
@@ -89,14 +89,14 @@ export abstract class VideoPage extends PageLevel {
   }
 }
 
-/** Asks for a share. After a while, or after the share, there is a button to go on. */
+/** Asks for a share. The button to go on appears after a while. */
 export abstract class SharePage extends PageLevel {
-  /** Share, refuse, thanks. */
+  /** The buttons: share, refuse, thanks. */
   btnNode = nodes('btn');
-  /** Keeps fingers from the button that isn't there yet. */
+  /** Blocks touches until the second button appears. */
   shadeNode = node('shade');
   protected override hints = [];
-  /** Names under which the channel's analytics count the visit, the press and a share. */
+  /** Names of the analytics events. */
   protected abstract readonly counted: readonly [visit: string, press: string, made: string];
 
   override onLoad(): void {
@@ -110,7 +110,7 @@ export abstract class SharePage extends PageLevel {
     });
   }
 
-  /** Makes room for the second button. */
+  /** Moves the share button aside for the second button. */
   private makeRoom(): void {
     this.shadeNode.active = false;
     this.btnNode[0].run(moveTo(0.3, -160, this.btnNode[0].y));
@@ -121,7 +121,7 @@ export abstract class SharePage extends PageLevel {
     host.invite(() => this.change(), { otherwise: '把快乐传递下去？' });
   }
 
-  /** A share may be told of more than once. */
+  /** May be called more than once for the same share. */
   change(): void {
     const [, refuse, thanks] = this.btnNode;
     refuse.active = false;
@@ -131,7 +131,7 @@ export abstract class SharePage extends PageLevel {
   }
 }
 
-/** A place with an invitation, the button to share, and the two that go on; guests come with the tick. */
+/** Builds a level that asks for a share. `guests` appear with the check mark. */
 export const sharePage = (
   type: ComponentClass<SharePage>,
   words: Words,
@@ -149,7 +149,7 @@ export const sharePage = (
       place,
       thing('img', [0, 270], picture, 250),
       ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
-      // The share button stands in the middle, over the shade, until another one comes.
+      // In front of the shade, which would cover part of this button until the second button appears.
       { ...key('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
       { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),

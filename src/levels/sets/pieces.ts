@@ -1,4 +1,4 @@
-// Things hide one another until they are dragged apart. Solved, they go to their places one after the other.
+// Levels where the items to count overlap until they are dragged apart.
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -12,9 +12,9 @@ import type { Spot } from '../forms/scene.ts';
 
 export abstract class PiecesCount extends AutoLevel {
   coinArray = node('coins');
-  /** A piece that is left on the keys, which would hide it, goes back to where it was taken. */
+  /** True if a piece dropped behind the keys goes back to where it was picked up. */
   protected readonly returns: boolean = true;
-  /** In the order of their numbers; hands may leave them lying over each other in any. */
+  /** The pieces in their original order, which dragging can change in `coinArray`. */
   private pieces: Node[] = [];
 
   override onLoad(): void {
@@ -46,7 +46,7 @@ export abstract class PiecesCount extends AutoLevel {
   }
 
   protected abstract placeOf(piece: Node, i: number): Spot;
-  /** Height of a piece's number above its middle, if it gets one. */
+  /** Height in px of a piece's number above its centre; undefined: no number. */
   protected above?(piece: Node): number;
 
   protected override right(): void {
@@ -69,13 +69,13 @@ export abstract class PiecesCount extends AutoLevel {
   }
 }
 
-/** A place in one of two rows. */
+/** Returns the position of piece `i` in two rows. */
 export const inRow = ({ width }: Node, i: number, columns: number, upper: number, lower: number): Spot => [
   ((i % columns) - (columns - 1) / 2) * (width + 30),
   i < columns ? upper : lower,
 ];
 
-/** Ten pieces, in two rows of five with their numbers above. */
+/** Ten pieces, which line up in two rows of five with their numbers above. */
 export abstract class TenPieces extends PiecesCount {
   answer = 10;
 

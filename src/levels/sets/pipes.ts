@@ -1,4 +1,4 @@
-// Tiles are turned until one pipe leads through all of them.
+// Levels where tiles are turned until one pipe leads through all of them.
 
 import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider, Collider, PolygonCollider } from '../../engine/colliders.ts';
@@ -13,7 +13,7 @@ import type { Level } from '../forms/level.ts';
 import { group, type LevelPrefab, level, rows, since, thing, until, type Words } from '../forms/scene.ts';
 import { scenery, tiles } from '../forms/scenery.ts';
 
-/** Side of a tile. A pipe reaches a little over it, into its neighbour. */
+/** Side of a tile in px. */
 const TILE = 160;
 const END = TILE / 2;
 
@@ -42,7 +42,7 @@ const STRAIGHT: Spots = [
 ];
 const [DRY, WET] = ['#b9c4ca', '#3fa7f5'];
 
-/** Pipes that are empty, and with water in them. */
+/** How pipes look: empty, then with water. */
 export const BENDS: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
 export const STRAIGHTS: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
 
@@ -51,7 +51,7 @@ export abstract class PipesLevel extends AutoLevel {
   bendSpriteFrame = BENDS;
   straightSpriteFrame = STRAIGHTS;
   tap = part(Collider, 'faucet');
-  /** How each pipe has to stand: a bend leads down and to the right at first, a straight one up and down. */
+  /** Rotation of each pipe in the solution. At 0, a bend leads down and right, a straight pipe up and down. */
   abstract readonly rightArray: readonly number[];
 
   private get pipes(): Node[] {
@@ -82,7 +82,7 @@ export abstract class PipesLevel extends AutoLevel {
     return this.pipes.every(({ rotation }, i) => rotation === this.rightArray[i]);
   }
 
-  /** There is water in each pipe that meets another one, or the tap. */
+  /** Shows water in each pipe that touches another pipe or the tap. */
   private flow(): void {
     const bodies = this.pipes.map((pipe) => pipe.get(Collider) as Collider);
     for (const [i, pipe] of this.pipes.entries()) {
@@ -115,7 +115,7 @@ const BODIES = {
   straight: [corner(-THICK, -REACH), corner(THICK, -REACH), corner(THICK, REACH), corner(-THICK, REACH)],
 };
 
-/** A tap over the first tile, and under the last one of the way a bathtub for whoever waits, and is in it then. */
+/** Builds a pipe level. When it is solved, `inTub` replaces `bather`. */
 export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,

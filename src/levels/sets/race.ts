@@ -1,4 +1,4 @@
-// A snail against ducks. Left alone, a duck wins.
+// Levels where a snail races ducks. Unless the player helps, a duck wins.
 
 import { moveToX, repeatForever, rotateTo } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
@@ -22,17 +22,16 @@ export abstract class RaceLevel extends AutoLevel {
   snail = node();
   ducks = nodes('duck');
   destination = node();
-  /** Speeds in px a sixtieth of a second. */
+  /** Speeds in px per 1/60 s. */
   snailSpeed = 3;
   duck1Speed = 10;
-  /** A race runs. */
+  /** True during a race. */
   isStart = false;
   protected override readonly pause = 0.8;
   protected override readonly crossAt = { x: 0, y: 0 };
-  /** What a duck looks like that has lost. */
   protected readonly beaten: Look = runnerOf(face('duck', 140, 'sad'));
   protected homes = new Map<Node, Point>();
-  /** Ducks that can't get on. */
+  /** Ducks that a finger holds back. */
   private readonly held = new Set<Node>();
 
   override onLoad(): void {
@@ -47,7 +46,7 @@ export abstract class RaceLevel extends AutoLevel {
     this.clickMusic();
   }
 
-  /** Follows the finger while a race runs. */
+  /** Lets the player drag an item during a race. */
   protected loosen(item: Node, step: NonNullable<CarryRules['step']>, moved = () => false): void {
     carry(this, item, {
       step: (one, by) => (this.isStart ? step(one, by) : one.position),
@@ -62,7 +61,7 @@ export abstract class RaceLevel extends AutoLevel {
     for (const duck of this.ducks) duck.run(repeatForever(rotateTo(0.2, 15), rotateTo(0.4, -15), rotateTo(0.2, 0)));
   }
 
-  /** A finger holds a duck back. */
+  /** Stops a duck while a finger touches it. */
   setUpTouch(duck: Node): void {
     duck.on('touch-start', () => {
       if (this.isStart) this.held.add(duck);
@@ -99,7 +98,7 @@ export abstract class RaceLevel extends AutoLevel {
   override solve(): void {
     this.finish(true);
   }
-  /** The snail stops just past the line. */
+  /** Moves the snail just past the finish line. */
   protected override right(): void {
     for (const duck of this.ducks) this.relook(duck, this.beaten);
     this.snail.run(moveToX(0.2, LINE + 57));
@@ -114,31 +113,30 @@ export abstract class RaceLevel extends AutoLevel {
 
 interface Track {
   ducks: 1 | 2;
-  /** The key lies near what is needed next, since a race is over in a second. */
+  /** X position of the start button: near the item that the player has to drag next. */
   keyX?: number;
-  /** How wide a duck is to the fingers. */
+  /** Width in px of a duck's touch area. */
   reach?: number;
-  /** What a duck looks like. */
   duck?: Look;
-  /** Where they race, down from that height, and who watches. */
+  /** Background and spectators; `top` is the upper edge of the ground. */
   place?: (top: number) => NodeData[];
 }
 
 const [START, END] = [-300, 300];
-/** Whoever stands at the end of a track is past this line as a whole. */
+/** X position of the finish line in races with two ducks. A runner that stops at `END` is past the line. */
 const LINE = 235;
-/** The first lane, and how far below it the snail has its own. */
+/** Y position of the first lane, and distance down to the snail's lane. */
 const [TOP, HIGH] = [260, 380];
-/** The snail has a start of so much, and loses all the same. */
+/** Head start of the snail in px, which isn't enough to win. */
 const AHEAD = 150;
 
-/** A picture that looks to the left, turned to the flag. */
+/** Mirrors a picture that looks to the left, so that it faces the finish. */
 export const runnerOf = (look: Layer['look'], size = 140): Look => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], flip: true }],
 });
 
-/** A track for a snail below its rivals, from the left edge to the flag. */
+/** Builds a race with one or two ducks and a snail in the lowest lane. */
 export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
@@ -156,7 +154,7 @@ export function raceLevel(
       ? {
           line: LINE,
           flag: [
-            // It begins where the snail's nose is on the line.
+            // When the snail's nose reaches the line, the snail's centre is at the left edge of this node.
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
             thing('flags', [LINE, lane(ducks) - 145], 'chequered-flag', 130),
           ],

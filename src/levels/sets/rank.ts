@@ -1,4 +1,4 @@
-// Six things to tap, stamped with their turn; OK judges them.
+// Levels where the player taps some of six items, then OK.
 
 import { nodes } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
@@ -8,11 +8,11 @@ import { type Answer, AutoLevel } from '../forms/auto.ts';
 import { onLift, swellWith } from '../forms/gestures.ts';
 import { group, hidden, type Spot, since, text, thing } from '../forms/scene.ts';
 
-/** The ranks of the things follow their names. */
+/** Ranks count from 0: `item1` has rank 0, `item2` has rank 1, and so on. */
 export abstract class RankLevel extends AutoLevel {
   bagArray = nodes('item');
   turns = nodes('turn');
-  /** Ranks in the order tapped. */
+  /** Ranks of the tapped items, in the order of the taps. */
   clickArray: number[] = [];
   private isInit = false;
 
@@ -50,7 +50,7 @@ export abstract class RankLevel extends AutoLevel {
   }
 }
 
-/** Cards in the order of their ranks, each with the stamp for its turn. */
+/** Cards in the order of their ranks, each with a hidden badge for its number. */
 export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): NodeData[] =>
   all.map(([at, look], i) =>
     thing(`item${i + 1}`, at, look, [215, 240], {
@@ -66,7 +66,7 @@ export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): N
     }),
   );
 
-/** Where the order doesn't matter, ticks take the place of the stamps on the first four. */
+/** Check marks on the first four items, for levels where the order doesn't matter. */
 export const chosen = (spots: readonly Spot[]): NodeData =>
   since(
     ...spots

@@ -1,4 +1,4 @@
-// Shaken, one thing gives way to another.
+// Levels where an item turns into another one when it is shaken.
 
 import { node } from '../../engine/bindings.ts';
 import { onWag } from '../forms/gestures.ts';
@@ -6,7 +6,7 @@ import { OptionLevel } from '../forms/options.ts';
 
 export abstract class ShakenOption extends OptionLevel {
   rightId = 0;
-  /** What was shaken, and what comes of it. */
+  /** The item to shake, and the one that replaces it. */
   btn3 = node('btn3');
   btn6 = node('btn6');
 

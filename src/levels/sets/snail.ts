@@ -1,4 +1,4 @@
-// A snail crawls through the picture while a number is chosen.
+// Levels where a snail crawls about while the player chooses a number.
 
 import { call, moveTo, repeatForever } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -6,7 +6,7 @@ import { ConfirmLevel } from '../forms/options.ts';
 
 export abstract class SnailNumber extends ConfirmLevel {
   btnNode = node('snail');
-  /** Places and seconds of the snail's way; it turns round at the first two. */
+  /** The snail's path: positions, and seconds to get there. The snail turns round at the first two. */
   protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
     [-230, -6, 8],
     [230, -6, 16],

@@ -1,4 +1,4 @@
-// Things hidden in a picture, each to be tapped; all of them solve.
+// Levels where the player taps all things that are hidden in a picture.
 
 import { node } from '../../engine/bindings.ts';
 import type { Look } from '../../engine/look/textures.ts';
@@ -25,6 +25,6 @@ export abstract class SpotsLevel extends AutoLevel {
   }
 }
 
-/** Seen faintly until it is found. */
+/** A hidden item, drawn faintly until it is found. */
 export const spot = (index: number, at: Spot, look: Look, size: number, rest: Partial<NodeData> = {}): NodeData =>
   thing(`spot${index}`, at, look, size, { opacity: 60, click: tap('clickBtn', index), ...rest });

@@ -1,11 +1,11 @@
-// Sticks move to the largest number once it was typed.
+// Levels where the player enters the largest number that can be made by moving matches. Then the matches move.
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { ConfirmLevel } from '../forms/options.ts';
 
-/** Crosses hold nothing up here. */
+/** Unlike in other `ConfirmLevel`s, a wrong mark doesn't block input. */
 export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 

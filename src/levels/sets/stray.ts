@@ -1,4 +1,4 @@
-// Things to drag about, until one of them shows what it is.
+// Levels with items to drag; the answer lies under the third one.
 
 import { call, moveByX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';

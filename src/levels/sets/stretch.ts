@@ -1,4 +1,4 @@
-// What is to be counted is seen once the picture is stretched.
+// Levels where the items are too small to count until the player enlarges the picture.
 
 import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
@@ -11,9 +11,8 @@ export abstract class StretchCount extends AutoLevel {
   quilt = node();
   splodgeArray = nodes('splodge');
   redcricleArray = nodes('redCircle');
-  /** The picture's scales, at its smallest and its largest. */
   protected readonly range: readonly [number, number] = [1, 2];
-  /** Scales of the things to count, before and after. */
+  /** Scales of the items to count: before and after the picture is enlarged. */
   protected readonly sizes: readonly [number, number] = [0.1, 0.3];
 
   protected grown(scale: number): boolean {

@@ -1,4 +1,4 @@
-// A thermometer is warmed by a finger.
+// Levels where a finger warms a thermometer.
 
 import { INK, RED } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
@@ -9,7 +9,7 @@ import { onLift } from '../forms/gestures.ts';
 import { onMoves } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** A thermometer; its first child is the column, full at a height of `most`. */
+/** A thermometer. Its first child is the column, which is full at a `height` of `most`. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
@@ -37,16 +37,15 @@ export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
     },
   );
 
-/** The column rises while a finger warms it, and sinks as fast; the finger's leaving is judged. */
+/** The column rises while the thermometer is touched, else it sinks. Lifting the finger checks the answer. */
 export abstract class WarmLevel extends AutoLevel {
   timer1 = 0;
   isStart = false;
   protected abstract get glass(): Node;
-  /** Height of the full column. */
   protected abstract readonly most: number;
-  /** Warming takes longer than so many seconds. */
+  /** Seconds of warming that fill the column. */
   protected abstract readonly seconds: number;
-  /** A finger at rest doesn't warm the column. */
+  /** True if the column rises only once the finger has moved, not just touched the thermometer. */
   protected readonly rubbed: boolean = false;
 
   private get column(): Node {

@@ -1,4 +1,4 @@
-// Several things are pressed at the same time.
+// Levels where several items are pressed at the same time.
 
 import { nodes } from '../../engine/bindings.ts';
 import { manyFingers } from '../../engine/hands.ts';
@@ -10,7 +10,7 @@ import { allTouched, onLift, swellWith } from '../forms/gestures.ts';
 import { host, onShared } from '../forms/host.ts';
 import { OptionLevel } from '../forms/options.ts';
 
-/** One tap is wrong; a finger on each thing at the same time is the answer. */
+/** A tap on one item is wrong; a finger on each item at the same time is the answer. */
 abstract class HeldLevel extends OptionLevel {
   rightId = 0;
   protected abstract readonly btnNode: Node[];
@@ -24,10 +24,10 @@ abstract class HeldLevel extends OptionLevel {
   }
 }
 
-/** Two halves of an answer. */
+/** The answer is to touch two items, or two parts of one item, at the same time. */
 export abstract class BothEnds extends HeldLevel {
   btnNode = nodes('hold');
-  /** What is said of one end alone. */
+  /** What an item says if only that item is tapped. */
   protected readonly half: string = '只对了一半！';
 
   override onBtn(event: TouchEvent, data: string): void {
@@ -37,7 +37,7 @@ export abstract class BothEnds extends HeldLevel {
   }
 }
 
-/** One of several things is asked for, and all can be had. */
+/** The question asks for one of several items, but the player can have them all. */
 export abstract class TogetherLevel extends HeldLevel {
   protected override readonly quiet = true;
 
@@ -47,7 +47,7 @@ export abstract class TogetherLevel extends HeldLevel {
     onShared(this, () => this.shared());
   }
 
-  /** One finger drawn over all the things holds them, too. */
+  /** One finger drawn over all the items is right, too. */
   private sweep(first: Node): void {
     let passed = new Set<Node>();
     first.on('touch-start', () => {
@@ -64,7 +64,7 @@ export abstract class TogetherLevel extends HeldLevel {
   }
 }
 
-/** Two things that swell under their fingers; whoever lets go before both are held is wrong. */
+/** Two items that grow while touched. Releasing one before both are touched is wrong. */
 export abstract class PairLevel extends AutoLevel {
   hand = nodes('hand');
   holdArray = [0, 0];

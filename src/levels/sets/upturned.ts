@@ -1,4 +1,4 @@
-// Upside down, one of several boxes loses what is in it.
+// Levels where a box loses its contents when the phone is turned upside down.
 
 import { call, fadeIn, moveBy, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
@@ -9,7 +9,7 @@ import { AutoLevel } from '../forms/auto.ts';
 export abstract class UpturnedLevel extends AutoLevel {
   diceNode = node();
   boxSprite = part(Sprite, 'box');
-  /** The box once it is empty. */
+  /** How the box looks once it is empty. */
   protected abstract readonly boxSpriteFrame: Look;
   protected readonly rise: number = 100;
 
