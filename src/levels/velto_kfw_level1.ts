@@ -28,7 +28,7 @@ export class velto_kfw_level1 extends OptionLevel {
   }
 }
 
-/** Small ones as thick as the large one looks. */
+/** Makes a small text bold, with shifted copies. */
 const bold = (words: string, size: number) =>
   size > 100
     ? []

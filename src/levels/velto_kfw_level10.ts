@@ -8,14 +8,14 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
 
-  /** The ring makes no sound, and what it has told the host is not told again. */
+  /** The red circle is silent, and has already emitted `game_success1`. */
   override playBtnSound(): void {}
   override playRightAction(): void {
     this.tickOff({ told: true });
   }
 }
 
-/** Without eyes that would be circles. */
+/** Adds a face without round eyes, since the player looks for circles. */
 const facing = (look: Look, size: Spot = [150, 150]): Shape => ({
   draw: 'layers',
   layers: [
@@ -24,7 +24,7 @@ const facing = (look: Look, size: Spot = [150, 150]): Shape => ({
   ],
 });
 
-/** The full stop, seen properly. */
+/** The question's full stop, magnified. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

@@ -10,17 +10,17 @@ export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;
 }
 
-/** So far round the star from its top tip, and so far from its middle. */
+/** Returns a point `far` px from the centre, `fifths` of a turn clockwise from the top. */
 const around = (fifths: number, far: number): [number, number] => {
   const turn = (fifths * 2 * Math.PI) / 5;
   return [far * Math.sin(turn), far * Math.cos(turn) - 20];
 };
 const tips = [0, 2, 4, 1, 3].map((i) => around(i, 225));
 
-/** One of the five that reach across the middle. */
+/** One of the five large triangles. */
 const LARGE = [around(4, 225), around(1, 225), around(2.5, 86)];
 
-/** A small triangle, with its number. */
+/** A small triangle with its number. */
 const small = (i: number): NodeData =>
   thing(
     `small${i}`,

@@ -8,7 +8,7 @@ import { draggable, level, since, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Whoever has money before the eyes sees nothing else. */
+/** The player has to cover the woman's eyes with money. */
 export class velto_kfw_level107 extends DragLevel {
   moneyNode = node();
   eyeNode = node();

@@ -9,7 +9,7 @@ export class velto_kfw_level109 extends OptionLevel {
 }
 
 const SIDE = 82;
-/** How much light falls on a row; a dark square up there is as grey as a light one down here. */
+/** Brightness of each row. A dark square in a bright row is as grey as a light one in a dark row. */
 const LIGHT = [1, 1, 0.8, 0.6, 0.6];
 const at = (column: number, row: number) => [(column - 2.5) * SIDE, (2 - row) * SIDE] as const;
 const squares = LIGHT.flatMap((light, row) =>

@@ -5,7 +5,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { AMAZED, CALM, GRIN } from './forms/props.ts';
 import { BLUE, GREEN, hidden, level, okKey, type Spot, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 
-/** The sheet behind the drawn rectangles is the largest of them all. */
+/** The largest rectangle is the sheet behind the others. */
 export class velto_kfw_level11 extends ConfirmLevel {
   whiteFrameNode = nodes('frame');
   paper = node('btn4');
@@ -14,7 +14,7 @@ export class velto_kfw_level11 extends ConfirmLevel {
 
   override onLoad(): void {
     const sheet = this.whiteFrameNode[3];
-    // Tablets show more at the sides.
+    // The sheet fills the screen, whatever its proportions.
     if (screen.ratio <= 1.34) [sheet.width, sheet.height] = [sheet.height + 50, 950];
     else [sheet.width, sheet.height, sheet.y] = [750, 950, sheet.y + 5];
     if (screen.ratio > 16 / 9 + 0.1) [sheet.height, sheet.y] = [1190, sheet.y + 15];
@@ -49,7 +49,7 @@ const sizes = [
   [[-120, -170], [400, 200], BLUE],
 ] as const;
 
-/** Each shows off its arms. */
+/** Arms and legs for a rectangle. */
 const limbs = ([w, h]: Spot): Shape => {
   const [right, foot] = [w + 42, h + 42];
   const y = 42 + h * 0.6;
@@ -91,6 +91,6 @@ export default level(
     okKey([0, -370]),
     since(thing('crown', [0, 0], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
   ],
-  // The question stands inside the sheet's frame.
+  // `askY` places the question on the sheet.
   { askY: 425, tick: [230, -190], winner: null },
 );

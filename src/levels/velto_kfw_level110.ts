@@ -10,7 +10,7 @@ export class velto_kfw_level110 extends ConfirmLevel {
   answer = '偷笑';
 }
 
-/** Eyes shut with laughter, and a hand before the mouth. */
+/** Laughing eyes, and a hand over the mouth. */
 const GIGGLE: Shape = {
   draw: 'layers',
   pen: false,

@@ -4,7 +4,7 @@ import { since, tap, text, thing } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
-/** The picture has a cross of its own. */
+/** Each picture looks like a digit. */
 export class velto_kfw_level112 extends ConfirmLevel {
   answer = '2784';
 }

@@ -13,14 +13,14 @@ import { hidden, key, level, since, tap, text, thing, until, YELLOW } from './fo
 import { room, windowAt } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** Any answer is welcome: stars, or none this time. */
+/** Every answer solves the level: a rating, or none. */
 export class velto_kfw_level113 extends ButtonLevel {
-  /** The buttons that ask for stars. */
+  /** Panel with the rating buttons. */
   node1 = node();
   invites = [node('btn2'), node('btn3')];
   tipNode = node();
   readonly starPrefab = rating;
-  /** The panel hasn't been opened. */
+  /** True until the panel is opened. */
   private closed = true;
 
   override onLoad(): void {

@@ -5,7 +5,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Windows that are lit, besides the last row. */
+/** Lit windows in each right answer, without the last row. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
 
 export class velto_kfw_level114 extends ConfirmLevel {
@@ -30,7 +30,7 @@ export class velto_kfw_level114 extends ConfirmLevel {
     return PATTERNS.includes(lit.join());
   }
 
-  /** All lights go out; nothing waits for the cross. */
+  /** Turns all lights off. The wrong mark doesn't block the next try. */
   protected override miss(): void {
     for (let i = 0; i < 12; i++) this.light(i, 0);
     this.crossOut();

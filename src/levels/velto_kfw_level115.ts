@@ -10,14 +10,14 @@ import { board as classroom } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
-/** Two fingers are two pieces, and only they win. */
+/** The player has to press two free cells at once. */
 export class velto_kfw_level115 extends ButtonLevel {
-  /** The free cells, and on each a piece of the player and one of the computer. */
+  /** The free cells, and for each cell a piece of the player and one of the computer. */
   btnNode = nodes('btn');
   ciruleNode = nodes('cirule');
   xNode = nodes('x');
   lineNode = nodes('line');
-  /** The board takes a move. */
+  /** True while the player can move. */
   only5 = true;
   private readonly everyHint = this.hints;
 
@@ -50,7 +50,7 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.after(0.9, () => this.callback_aiAction());
   }
 
-  /** Two rows wait for the computer: the player can't close both. */
+  /** The computer has two open lines. The player can't block both. */
   callback_aiAction(): void {
     const cell = this.ciruleNode[0].active ? 3 : 0;
     this.playBtnSound();
@@ -64,7 +64,7 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.crossOut({ after: () => this.init() });
   }
 
-  /** The board is cleared for another round. */
+  /** Clears the board for another round. */
   init(): void {
     for (const shown of [...this.ciruleNode, ...this.xNode, ...this.lineNode]) shown.active = false;
     this.timer = 0;
@@ -79,7 +79,6 @@ function appear(node: Node, seconds: number): void {
   node.run(fadeIn(seconds));
 }
 
-/** Over the eyes of a robot. */
 const GLARE: Shape = {
   draw: 'layers',
   layers: [

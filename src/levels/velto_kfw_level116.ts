@@ -8,9 +8,9 @@ import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, key, level, ring, tap, thing, until, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** Up there stand the words that mean the player, and below the page sits the player. */
+/** The level is solved when the angel's y is above `UP`, at the words for the player, or below `DOWN`. */
 const [UP, DOWN] = [230, -340];
-/** His heart stands right under the words. */
+/** Y at which the angel's heart is below the words. */
 const UNDER = 280;
 
 export class velto_kfw_level116 extends DragLevel {

@@ -11,7 +11,7 @@ import { GRIN } from './forms/props.ts';
 import { CREAM, draggable, GREEN, level, since, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** Each thing belongs on its shadow; what misses it slides home. */
+/** The player has to drag each item onto its shadow. */
 export class velto_kfw_level117 extends ButtonLevel {
   bottleNode = node();
   bottleShapeNode = node();

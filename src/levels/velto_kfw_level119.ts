@@ -10,7 +10,7 @@ import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** A long press on the girl brings out the menu that copies her. */
+/** The player has to hold the girl, then tap "copy". */
 export class velto_kfw_level119 extends ButtonLevel {
   girlNode1 = node('girl1');
   girlNode2 = node('girl2');
@@ -22,7 +22,7 @@ export class velto_kfw_level119 extends ButtonLevel {
   private pressed = 0;
 
   override onLoad(): void {
-    // Videos took the place of shares.
+    // The video button replaces the share buttons.
     for (const button of this.shareBtn) button.active = false;
     this.lookVideo.active = true;
     this.held = restedOn(this.girlNode1, 1);
@@ -63,7 +63,7 @@ export class velto_kfw_level119 extends ButtonLevel {
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
 
-/** The two of them clap hands. */
+/** One of two girls, who clap hands at the end. */
 const girl = (i: number) =>
   person(`girl${i}`, [0, 114], 'girl', 340, {
     shirt: '#e8728f',

@@ -34,7 +34,7 @@ export default counterLevel(
       430,
     ),
     since(
-      // Nobody has any use for them here.
+      // The letters leave, since Chinese has no letters.
       ...['A', 'B', 'C'].map((letter, i) =>
         text(`letter${letter}`, [i * 130 - 120, 335], letter, 100, { children: alive(90) }),
       ),

@@ -6,7 +6,7 @@ import { CREAM, group, since, thing } from './forms/scene.ts';
 import { peeper, room } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
-/** Where the matches go: the two last stand up, the others make room. */
+/** Positions of the matches in the answer. The last two are turned upright. */
 const PLACES = [
   [-179, 200],
   [56, 201],
@@ -32,7 +32,7 @@ export class velto_kfw_level129 extends StickNumber {
 const SIZE = 0.77;
 const pair = (name: string, x: number): NodeData =>
   group(name, [x, 200], [match('upper', [0, 50]), match('lower', [0, -50])], { scale: SIZE });
-/** A match that lies while it isn't turned. */
+/** A match that is turned upright in the answer. */
 const lying = (name: string, y: number): NodeData => group(name, [0, y], [match('stick', [0, 0], 90)], { scale: SIZE });
 
 export default keypadLevel(
@@ -54,7 +54,7 @@ export default keypadLevel(
     lying('match5', 277),
     lying('match6', 123),
     since(
-      // Where the two lay.
+      // Outlines of the two moved matches.
       ...[277, 123].map((y) =>
         thing(
           `gone${y}`,

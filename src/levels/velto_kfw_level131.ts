@@ -9,7 +9,7 @@ export class velto_kfw_level131 extends ConfirmLevel {
   answer = 11;
 }
 
-/** What stands on a scale, and what that shows. */
+/** A scale with animals on top. `shown` is the displayed weight. */
 const scale = (i: number, animals: readonly (readonly [look: string, x: number])[], shown: string): NodeData[] => {
   const [x, y] = [i % 2 ? 180 : -180, i < 2 ? 272 : 37];
   return [

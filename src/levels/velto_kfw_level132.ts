@@ -8,7 +8,7 @@ import { floor, table } from './forms/places.ts';
 import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 
-/** The answer is seen in place of the keys. */
+/** At the end, a picture of the answer replaces the counter. */
 export class velto_kfw_level132 extends ConfirmLevel {
   img1 = node();
   img2 = node();

@@ -6,7 +6,7 @@ import { SKIN } from './forms/people.ts';
 import { decoy, ring, rows, since, tap, thing, word, written } from './forms/scene.ts';
 import { peeper, room } from './forms/scenery.ts';
 
-/** Counting leads nowhere: the letter stands in the question. */
+/** The player has to tap the T in the question. No number is right. */
 export class velto_kfw_level134 extends ConfirmLevel {
   answer = [];
 

@@ -10,7 +10,7 @@ import { GRIN } from './forms/props.ts';
 import { draggableBeside, hidden, since, text, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
-/** The ninth key is the one that the player owns; solved, all of them line up and are counted. */
+/** The ninth key is the player's own, in the top bar. */
 export class velto_kfw_level135 extends ConfirmLevel {
   keyNode = nodes('key');
   numNode = nodes('num');
@@ -74,7 +74,6 @@ export default counterLevel(
     corkboard(560, -455),
     ...LYING.map(([x, y, rotation], i) => thing(`key${i}`, [x, y], 'key', 130, i < 4 ? {} : { ...loose, rotation })),
     ...[8, 9].map((i) => hidden(thing(`key${i}`, [-318, 608], 'key', i === 8 ? 130 : 54, loose))),
-    // None of them fits.
     since(
       thing('lock', [-215, -70], 'locked', 180),
       thing('cheeks', [-215, -101], { draw: 'box', fill: '#f9c23c', stroke: null, radius: 20 }, [80, 84]),

@@ -40,7 +40,7 @@ export class velto_kfw_level136 extends OptionLevel {
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);
 
 const ILL = '他大约钓了三条左右的鱼。';
-/** The middle of two of its characters. */
+/** Returns the x of a two-character word in `ILL`. */
 const placeOf = (words: string): number => textWidth(ILL.slice(0, ILL.indexOf(words) + 1), 44) - textWidth(ILL, 44) / 2;
 
 export default optionLevel(

@@ -3,7 +3,7 @@ import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The picture has a cross that may pop up again while it is shown. */
+/** The player has to tap the word "and" in the question. */
 export class velto_kfw_level138 extends OptionLevel {
   rightId = 9;
 
@@ -28,7 +28,7 @@ export default optionLevel(
       {
         draw: 'layers',
         layers: [
-          // The whole view, as large as a finger finds it.
+          // Makes the whole picture react to taps.
           { look: { draw: 'box', fill: null, stroke: null }, size: [640, 340] },
           { look: 'sun', size: [130, 130], at: [-220, 80] },
           { look: 'cloud', size: [170, 170], at: [190, 50] },

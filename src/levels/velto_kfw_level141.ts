@@ -8,7 +8,7 @@ export class velto_kfw_level141 extends OptionLevel {
   rightId = 6;
 }
 
-/** They know each other, hand in hand. */
+/** People who hold hands: head and shirt colour. */
 const CHAIN = [
   ['boy', '#ffd166'],
   ['man-red-hair', '#9be7c4'],
@@ -41,7 +41,7 @@ export default optionLevel(
           ],
         }),
       ),
-      // Who asks.
+      // The child who asks the question.
       person('me', [290, 210], 'child', 164, {
         glad: CHEERS.wave,
         hopes: true,

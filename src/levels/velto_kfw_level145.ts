@@ -46,7 +46,7 @@ export default optionLevel(
     ),
     until(decor(thing('star', [-300, -318], 'own/woman-bride', 240))),
     since(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
-    // The others had hoped, too.
+    // The other men are disappointed.
     since(...LOSERS.map((at, i) => thing(`broken${i + 1}`, at, 'broken-heart', 58))),
   ],
   { tick: [-36, -160, 86] },

@@ -8,7 +8,7 @@ import { tag } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** One of three boxes tells the truth, and another one holds the ring. */
+/** Only one box tells the truth, and another one holds the ring. */
 export class velto_kfw_level146 extends ConfirmLevel {
   img1 = node();
   img2 = node();
@@ -27,7 +27,7 @@ export class velto_kfw_level146 extends ConfirmLevel {
 }
 
 const Y = [250, 10, -230];
-/** On the lids, since the boxes talk. */
+/** Eyes on the lids, since the boxes talk. */
 const EYES = [-30, 30].map(
   (x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 18], at: [x, 46] }),
 );

@@ -7,7 +7,7 @@ import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
-/** An apple of another kind lies under one of the six, under another one each time. */
+/** The green apple is hidden under a random red one. */
 export class velto_kfw_level15 extends BeneathLevel {
   appleNode = nodes('apple');
   posIndex = Math.floor(random() * 6);

@@ -7,7 +7,7 @@ export class velto_kfw_level151 extends ListedOrderLevel {
   override answer = [4, 6, 5, 2, 3, 1];
 }
 
-/** Each word is written in another colour. */
+/** Names of colours, each written in another colour. */
 const INKS: [string, string][] = [
   ['紫', '#f28c28'],
   ['橙', '#ffffff'],

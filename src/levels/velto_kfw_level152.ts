@@ -41,7 +41,7 @@ const note = (i: number, at: readonly [number, number], yuan: number, fill: stri
     { rotation: turn, click: tap('onBtn', i) },
   );
 
-/** Yours, down to the foot of the page. */
+/** The player's sleeve, which continues below the screen. */
 const SLEEVE: Shape = {
   draw: 'path',
   view: [190, 900],

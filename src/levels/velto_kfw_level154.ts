@@ -5,11 +5,11 @@ import { counter } from './forms/places.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** Nobody sees a card that lies on its face. */
+/** The player has to put the phone face down, like a card. */
 export class velto_kfw_level154 extends OptionLevel {
   rightId = 0;
 
-  /** On the red heart nobody would see it. */
+  /** A red mark on the red heart would be hard to see. */
   protected override crossAt(): Place {
     return { at: { x: 0, y: -180 } };
   }

@@ -9,11 +9,11 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { desk, peeper, scenery } from './forms/scenery.ts';
 
-/** Who holds the envelope while the phone lies on its right side sees the cheque slide out. */
+/** The player has to hold the envelope and turn the phone on its right side. */
 export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
-  /** The envelope has slid away: the level starts anew once the phone is upright. */
+  /** True if the envelope has slid away. The level restarts once the phone is upright. */
   only0 = false;
   private posture!: PostureHold;
   private lying = 0;
@@ -68,7 +68,7 @@ export default level(
   },
   [
     desk(330, -370, { sheet: '#eec3b1' }),
-    // Its seam.
+    // The seam of the desk pad.
     scenery(
       thing(
         'seam',

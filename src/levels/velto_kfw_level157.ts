@@ -7,7 +7,7 @@ import { wall } from './forms/places.ts';
 import { ground, group, hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
-/** The heart is there all along; one has to see it. */
+/** The player has to switch the light on. */
 export class velto_kfw_level157 extends OptionLevel {
   lightNode = node();
   star = node();
@@ -15,7 +15,7 @@ export class velto_kfw_level157 extends OptionLevel {
   rightId = 0;
   protected override readonly quiet = true;
 
-  /** The light switch. */
+  /** Handles a tap on the light switch. */
   override onBtn(): void {
     if (!this.only1) return;
     this.only1 = false;
@@ -28,7 +28,7 @@ export class velto_kfw_level157 extends OptionLevel {
     fillUp(this.star2, () => this.playRightAction());
   }
 
-  /** A thing that only looks like a heart in the dark. */
+  /** Handles a tap on a wrong item. */
   onBtn1(event: TouchEvent, data: string): void {
     if (this.only1) this.miss(Number(data) - 1, this.crossAt(event));
   }
@@ -36,7 +36,6 @@ export class velto_kfw_level157 extends OptionLevel {
 
 const heart = (name: string, fill: string): NodeData =>
   thing(name, [-60, 150], { draw: 'picture', name: 'red-heart', fill, pen: true }, 300);
-/** The room, as high as the page leaves it. */
 const room = (name: string, fill: string, floor: string, more: NodeData[] = []): NodeData =>
   group(
     name,

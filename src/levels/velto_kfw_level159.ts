@@ -5,11 +5,11 @@ import { BLUE, since, tap, thing, until } from './forms/scene.ts';
 import { FAR, outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
-/** The boy of that family smashed a vat; his car gets through the same way. */
+/** The player has to break the stone, as a boy in a Chinese tale broke a vat. */
 export class velto_kfw_level159 extends CarLevel {
   readonly stoneImages = [cracked(1), cracked(2), cracked(3)];
   clickCount = 0;
-  /** The stone still stands. */
+  /** True until the stone is broken. */
   only8 = true;
 
   btnAction(): void {
@@ -48,7 +48,7 @@ export class velto_kfw_level159 extends CarLevel {
   }
 }
 
-/** The wall of a rich family's garden, under its tiles; what is wider than its frame is cut off there. */
+/** A garden wall with tiles. The node's frame cuts off its sides. */
 const garden = (wide: number): Shape => ({
   draw: 'layers',
   cut: true,
@@ -120,7 +120,7 @@ export default carLevel(
       scenery(
         distant('deciduous-tree', -300, 300),
         distant('cherry-blossom', 210, 230),
-        // The sides lie over both ends of the middle.
+        // The side pieces overlap the middle one.
         ...[0, -1, 1].map((side) => thing('garden', [side * 1550, 10], garden(side ? 1640 : 1600), [1600, 190])),
       ),
       field('#e8e3c4'),

@@ -6,7 +6,7 @@ import { since, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field } from './sets/car.ts';
 
-/** A magician's car needs no road. */
+/** The player has to drag the car over the stone. */
 export class velto_kfw_level162 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
@@ -23,7 +23,7 @@ export class velto_kfw_level162 extends CarLevel {
     return this.only1 && this.only2 && !this.isStart;
   }
 
-  /** Started too high up, it flies past the sign, and has to come back. */
+  /** Resets a car that has flown past the sign. */
   protected override roll(): void {
     super.roll();
     if (this.only1 && this.carNode.x > this.guidepostNode.x + 200) this.init();

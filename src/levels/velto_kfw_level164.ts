@@ -8,18 +8,18 @@ import { hidden, type Spot, since, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field } from './sets/car.ts';
 
-/** Where the water is that sour, rain dissolves stones. */
+/** The player has to tap the cloud: acid rain dissolves the stone. */
 export class velto_kfw_level164 extends CarLevel {
   cloud = node();
   darkCloudNode = node();
   rainNode = node();
   readonly gravel = [130, 105, 80, 55].map(worn);
   rainIndx = 0;
-  /** The car has not moved since it was last put back. */
+  /** True until the car moves. */
   only7 = true;
-  /** It isn't raining. */
+  /** False while it is raining. */
   only8 = true;
-  /** The stone still stands. */
+  /** True until the stone has dissolved. */
   only9 = true;
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ import { person, SKIN } from './forms/people.ts';
 import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
 
-/** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
+/** One banknote is under the OK button, which checks the answer when released. */
 export class velto_kfw_level165 extends ConfirmLevel {
   answer = 25;
   okBtn = node();
@@ -52,7 +52,7 @@ export default level(
   },
   [
     room(352, { wall: '#e3e6ee' }),
-    // Where the police takes its pictures.
+    // Wall for police photos, with lines for the height.
     scenery(
       thing('backdrop', [0, 190], { draw: 'box', fill: '#fffdf6', radius: 4, line: 4 }, [270, 318]),
       thing('heights', [0, 190], HEIGHTS, [262, 310]),

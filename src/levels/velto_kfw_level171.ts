@@ -12,9 +12,9 @@ import { shoulders } from './forms/props.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 import { decor, kitchen, scenery } from './forms/scenery.ts';
 
-/** One sheet for two mouths: two fingers make two of it. */
+/** The player has to tear the sheet in two with two fingers. */
 export class velto_kfw_level171 extends OptionLevel {
-  /** The right half of the sheet, and the left one. */
+  /** Touch areas on the right and left half of the sheet. */
   btnNode = [node('btn1'), node('btn2')];
   bigWhitePaperNode = node();
   whitePaperNode = nodes();
@@ -48,7 +48,7 @@ export class velto_kfw_level171 extends OptionLevel {
     this.after(0.3, () => this.playRightAction());
   }
 
-  /** Half a sheet goes to the mouth above it, and back. */
+  /** Moves half a sheet to a child's mouth and back. */
   private wipe(half: Node, side: 1 | -1): void {
     const clean = call(() => {
       const i = side > 0 ? 1 : 0;

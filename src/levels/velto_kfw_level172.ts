@@ -9,7 +9,7 @@ import { person } from './forms/people.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** Brush and bucket don't help: the dirt is on the screen. */
+/** The player has to wipe the dirt off: it is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {
   dirty1Node = node('dirty1');
   dirty2Node = node('dirty2');
@@ -24,7 +24,7 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
-  /** Only what a finger does far from where it landed wipes. */
+  /** Wipes a spot when a finger is more than 200 px from its start. */
   private touchControl(spot: Node, step: number): void {
     const spots = landings(spot);
     spot.on('touch-move', ({ id, location }: TouchEvent) => {

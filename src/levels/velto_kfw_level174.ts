@@ -5,7 +5,7 @@ import { ASK_SIZE } from './forms/question.ts';
 import { CREAM, decoys, ground, level, option, since, text, thing } from './forms/scene.ts';
 import { room, scenery, windowAt } from './forms/scenery.ts';
 
-/** Nothing on the screen gives the rest that the phone gets on a table. */
+/** The player has to put the phone down on a table. */
 export class velto_kfw_level174 extends ConfirmLevel {}
 
 const choice = (name: string, y: number, look: string, words: string): NodeData => ({

@@ -9,13 +9,13 @@ import { hidden, since, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field } from './sets/car.ts';
 
-/** Two fingers pull the floor apart below the stone. */
+/** The player has to pull the floor apart with two fingers. */
 export class velto_kfw_level176 extends CarLevel {
   btnNode = [node('btn1'), node('btn2')];
   glassNode = node();
   floorNode = nodes('floor');
   fallAudio = clip('velto_kfw_smash');
-  /** The floor is whole. */
+  /** True while the floor is whole. */
   only3 = true;
   protected override pause = 1.5;
 
@@ -123,7 +123,7 @@ export default carLevel(
     ),
     half(1, 30),
     half(2, 124),
-    // What has fallen lies in the pit.
+    // The stone in the pit.
     since(thing('fallen', [77, -425], 'rock', 150)),
     { name: 'btn1', at: [-33, -350], size: [220, 190] },
     { name: 'btn2', at: [187, -350], size: [220, 190] },

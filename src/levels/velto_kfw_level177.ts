@@ -26,16 +26,16 @@ import { decor, stage } from './forms/scenery.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
-/** One cup at a time is always the wrong one; three fingers lift them all. */
+/** The player has to press all three cups at once. */
 export class velto_kfw_level177 extends OptionLevel {
   btnNode = nodes('btn');
   griddleNode = node('dice1');
   griddleAudio = clip('velto_kfw_shot');
   rightId = 0;
   protected override readonly quiet = true;
-  /** The cups are still moving. */
+  /** True while the cups are being shuffled. */
   only7 = true;
-  /** No cup is being lifted. */
+  /** False while a cup is being lifted. */
   only8 = true;
   private slots: Point[] = [];
 
@@ -60,7 +60,7 @@ export class velto_kfw_level177 extends OptionLevel {
     onShared(this, () => host.toast('分享成功'));
   }
 
-  /** The second cup comes down over the dice. */
+  /** Puts the second cup over the dice. */
   private cover(): void {
     const cup = this.btnNode[1];
     const down = () => {
@@ -83,7 +83,7 @@ export class velto_kfw_level177 extends OptionLevel {
     this.btnNode[third].run(sequence(moveBy(0.1, 0, 20), flicker, delay(0.05), moveBy(0.1, 0, -20)));
   }
 
-  /** A cup's way to a slot, bent below or above the others. */
+  /** The curved movement of a cup to a slot. */
   private curve(cup: number, slot: number): Action {
     const [from, to] = [this.slots[cup], this.slots[slot]];
     const way = to.x - from.x;
@@ -95,7 +95,7 @@ export class velto_kfw_level177 extends OptionLevel {
     this.btnNode.forEach((cup, i) => {
       const slot = this.slots[i];
       slot.y += 110;
-      // One may be on its way down over the dice.
+      // The cup may still be moving.
       cup.stopAllActions();
       cup.run(moveTo(0.3, slot.x, slot.y));
       cup.run(rotateTo(0.3, 0));
@@ -130,7 +130,7 @@ export class velto_kfw_level177 extends OptionLevel {
 const cup = (i: number, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData =>
   thing(`btn${i}`, at, 'own/dice-cup', 220, { click: tap('griddleUpAnimation', i), ...rest });
 
-/** Printed on the cloth. */
+/** Lines on the tablecloth. */
 const FELT: Shape = {
   draw: 'path',
   view: [620, 280],

@@ -8,7 +8,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { BLUE, hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
-/** A poster hides the button that brings the photo out. Wire and lamps only look busy. */
+/** The player has to press the button behind the poster. Plug and lamps don't matter. */
 export class velto_kfw_level178 extends ButtonLevel {
   dragNode = node('drag');
   wireNode1 = node('wire1');
@@ -68,7 +68,7 @@ const PHOTO: Shape = {
   ],
 };
 
-/** From the printer down to its plug, and to the socket once that is in. */
+/** The printer's cable. `low` is the y of the plug. */
 const wire = (name: string, low: number): NodeData =>
   thing(
     name,

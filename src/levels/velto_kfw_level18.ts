@@ -11,14 +11,14 @@ import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, draggableBeside, level, okKey, type Spot, since, text, thing } from './forms/scene.ts';
 import { board, pupils } from './forms/scenery.ts';
 
-/** The second and the sixth are the zeros: side by side they are more than any number. */
+/** Indexes of the two zeros. Side by side they look like infinity. */
 const ZEROS = [1, 5];
 
 export class velto_kfw_level18 extends ConfirmLevel {
   frameNode = node('frame');
   numNode = nodes('num');
 
-  /** Upside down every 6 is a 9, and the other way round; it doesn't help. */
+  /** Lets the player turn the 6 and the 9 upside down, which doesn't help. */
   override onLoad(): void {
     for (const i of [0, 3]) {
       const tile = this.numNode[i];

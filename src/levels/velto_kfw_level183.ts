@@ -8,7 +8,7 @@ import { person } from './forms/people.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { decor, lawn, scenery } from './forms/scenery.ts';
 
-/** The inner edges belong to the outer frame: 16 and 8, twice. */
+/** The field has a notch, which doesn't change the perimeter. */
 export class velto_kfw_level183 extends ConfirmLevel {
   lineNode = nodes('line');
   sideNode = nodes('side');
@@ -39,7 +39,7 @@ const edge = (name: string, [x, y]: readonly [number, number], length: number, u
   thing(name, [x, y], { draw: 'box', radius: 4, fill: ORANGE, stroke: null }, upright ? [12, length] : [length, 12]);
 const faded = (node: NodeData): NodeData => ({ ...node, hidden: true, opacity: 0 });
 
-/** Rows in the field, from one end to the other at that height. */
+/** Rows of seedlings: first x, last x and y. */
 const SPROUTS = [
   [6, 130, 218],
   [33, 281, 146],

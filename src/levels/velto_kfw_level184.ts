@@ -4,7 +4,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 
-/** The numbers go round like the shell of a snail. */
+/** The numbers form a spiral. */
 export class velto_kfw_level184 extends ConfirmLevel {
   answer = 9;
 }

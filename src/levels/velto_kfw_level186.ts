@@ -7,14 +7,14 @@ import { ground, INK, thing } from './forms/scene.ts';
 import { peeper, scenery, scroll } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
-/** A nought is a mouth, and the rest makes the king below it. */
+/** The strokes form one character: `0` is its upper half, the others are its lower half. */
 export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
   answer = '呈';
 
   protected override miss(on?: Node): void {
     super.miss(on);
-    // The same strokes, too.
+    // This character has the same strokes, but is wrong.
     if (this.entry?.text.trim() === '旱') this.say(this.imgNode[2], '别往我嘴里塞东西！');
   }
 

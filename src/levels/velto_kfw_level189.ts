@@ -9,7 +9,7 @@ import { OptionLevel } from './forms/options.ts';
 import { cards, draggable, optionLevel, thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 
-/** The hair of the first one is a wig. */
+/** The first person is a man with a wig. */
 export class velto_kfw_level189 extends OptionLevel {
   hairNode = part(velto_kfw_TouchDragger, 'img1-1');
   rightId = 1;
@@ -24,7 +24,7 @@ export class velto_kfw_level189 extends OptionLevel {
     });
   }
 
-  /** Found out, the man loses his wig by himself. */
+  /** After a tap on the man, the wig comes off by itself. */
   override onBtn(event: TouchEvent, data: string): void {
     const { node: hair } = this.hairNode;
     if (this.only1 && sameData(data, this.rightId) && distance(hair, this.home) < 90) hair.run(moveBy(0.3, 0, 150));

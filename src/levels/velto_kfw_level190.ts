@@ -13,7 +13,7 @@ import { counter } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** Where each thing still counts as lying on the pile. */
+/** Area in which each item still counts as on the pile. */
 const ZONES = [
   new Rect(-187, -420, 189, -100),
   new Rect(-148, -389, 144, -137),
@@ -21,14 +21,14 @@ const ZONES = [
   new Rect(-76, -365, 48, -202),
 ];
 
-/** The remote lies below a pile that is thrown away from the top. */
+/** The player has to clear the pile from the top, to find the remote control. */
 export class velto_kfw_level190 extends ButtonLevel {
-  /** From the top of the pile to its bottom. */
+  /** The pile, from top to bottom. */
   dragNode = [node('drag1'), node('drag2'), node('drag3'), node('drag4')];
   tvNode = node('tv1');
   private readonly control = node('control');
   shadeNode = node();
-  /** What has been thrown away. */
+  /** 1 for each removed item. */
   dragStatus = [0, 0, 0, 0];
   protected override hints = tutorial;
 

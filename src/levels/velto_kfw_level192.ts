@@ -9,17 +9,17 @@ import { hoping } from './forms/people.ts';
 import { ground, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The hoop hangs too high, until its pole is knocked over. */
+/** The player has to knock the hoop's pole over before the throw. */
 export class velto_kfw_level192 extends ButtonLevel {
   img1 = node('man');
   img2 = node('man2');
   ballHoop = nodes('hoop');
   ballTree = node();
   ball = node();
-  /** Knocks on the pole. */
+  /** Number of taps on the pole. */
   amount = 0;
   canWin = false;
-  /** The ball has not been thrown. */
+  /** True until the ball is thrown. */
   only5 = true;
   protected override hints = tutorial;
 
@@ -79,7 +79,7 @@ const NO_BALL: Layer = {
 
 const SCORE = (words: string): Shape => ({ draw: 'text', lines: [words], size: 76, color: '#ffd166' });
 
-/** The pole falls to the ground, beside where its node comes to lie. */
+/** Offset of the pole from its pivot, so that it falls to the ground. */
 const ASIDE = 62;
 
 export default level(

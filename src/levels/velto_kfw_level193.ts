@@ -6,7 +6,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { decoys, hidden, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { decor, scenery, street } from './forms/scenery.ts';
 
-/** The lift only goes up; with the phone upside down that is where the first floor lies. */
+/** The lift only goes up. To get it down, the player has to hold the phone upside down. */
 export class velto_kfw_level193 extends ConfirmLevel {
   amount1Node = node('amount');
   amount2Node = node('amount1');
@@ -39,7 +39,7 @@ export class velto_kfw_level193 extends ConfirmLevel {
 
 const STOREY = 130;
 const floorY = (floor: number) => -365 + floor * STOREY;
-/** From the first floor up. */
+/** Wall colours from the first floor up. */
 const WALLS = ['#f9d9c9', '#d6e8ef', '#fbe6b8', '#dcecd0', '#eadcf0'];
 const lift = (name: string, floor: number): NodeData =>
   thing(
@@ -79,7 +79,7 @@ export default level(
         ),
       ),
     ),
-    // Who lives on which floor.
+    // Furniture: name, x and floor.
     scenery(
       ...(
         [
@@ -99,7 +99,7 @@ export default level(
     ...decoys([lift('amount', 3)]),
     hidden(lift('amount1', 1)),
     key('clickArea', [210, floorY(3)], '上 ▲', tap('clickAreaClick'), [190, 120], YELLOW),
-    // As whoever holds the phone sees it.
+    // Readable while the phone is upside down.
     since(decor({ ...key('turned', [210, floorY(3)], '上 ▲', null, [190, 120], YELLOW), rotation: 180 })),
   ],
   { tick: [120, floorY(1), 150] },

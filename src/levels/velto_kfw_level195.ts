@@ -15,10 +15,10 @@ import { wall } from './forms/places.ts';
 import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
-/** Planes shot down for a win. */
+/** Number of planes to hit. */
 const WANTED = 10;
 
-/** A plane without bullets: fingers do what it can't. */
+/** The player has to tap the enemy planes: there are no bullets. */
 export class velto_kfw_level195 extends Level {
   titleNode = node('title');
   scoreLabel = part(Label, 'score');
@@ -27,9 +27,9 @@ export class velto_kfw_level195 extends Level {
   plane = node();
   enemy = node();
   sky = node();
-  /** Unsolved. */
+  /** True until the level is solved. */
   only1 = true;
-  /** No lost battle waits for its end. */
+  /** False after a lost battle. */
   only2 = true;
   kill_amount = 0;
 
@@ -116,7 +116,6 @@ export class velto_kfw_level195 extends Level {
   }
 }
 
-/** Far below. */
 const ISLAND: Shape = {
   draw: 'layers',
   pen: false,

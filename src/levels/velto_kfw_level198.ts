@@ -9,11 +9,11 @@ import { OptionLevel } from './forms/options.ts';
 import { INK, option, optionLevel, rows, since, text, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
-/** Without its dot the character for ice is the one for water. */
+/** The player has to drag the dot away, which turns "ice" into "water". */
 export class velto_kfw_level198 extends OptionLevel {
   titleNode = node('frame');
   waterNode = part(velto_kfw_TouchDragger, 'water');
-  /** No button is right: the dot of the character is. */
+  /** No button is right. */
   rightId = 0;
 
   override onLoad(): void {
@@ -32,7 +32,6 @@ export class velto_kfw_level198 extends OptionLevel {
   }
 }
 
-/** A man on a pommel horse. */
 const GYMNAST: Shape = {
   draw: 'layers',
   layers: [

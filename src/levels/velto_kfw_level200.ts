@@ -8,7 +8,7 @@ import { GRIN } from './forms/props.ts';
 import { ground, group, level, since, tap, thing } from './forms/scene.ts';
 import { beside } from './forms/scenery.ts';
 
-/** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
+/** If the screen's brightness is known, the firefly shows only on a dark screen. */
 export class velto_kfw_level200 extends OptionLevel {
   rightId = 0;
   glowNode = node();
@@ -56,7 +56,7 @@ const tree = (i: number, side = 0): NodeData => {
   return thing(`tree${i + 1}`, [x + side * 740, y], { draw: 'picture', name, fill }, size);
 };
 
-/** From close by it has a face. */
+/** The firefly in close-up. */
 const FIREFLY: Shape = {
   draw: 'layers',
   layers: [

@@ -10,7 +10,7 @@ import { counter, shelf } from './forms/places.ts';
 import { draggable, level, since, tap, thing } from './forms/scene.ts';
 import { wallpaper, windowAt } from './forms/scenery.ts';
 
-/** The bottom of the milk comes with the bottom of the glass. */
+/** The player has to give the boy the lower half of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
   cupNode = part(velto_kfw_TouchDragger, 'cup2');
   boy = node();
@@ -39,11 +39,11 @@ export class velto_kfw_level204 extends OptionLevel {
   }
 }
 
-/** Milk up to a finger below the rim, and a drop that ran over. */
+/** The surface of the milk, and a drop outside the glass. */
 const SURFACE =
   'M27 40Q45 28 63 40T100 40T137 40T173 40L164 160H36ZM136 0H164V50Q164 60 157 60Q150 60 150 50V26Q150 20 145 20Q136 20 136 10Z';
 
-/** Half a glass of milk, from the width above to the one below. */
+/** Half a glass of milk. `above` and `below` are half its width at the top and at the bottom. */
 function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
   const [rim, foot] = edge === 'top' ? [71, -75] : [75, -71];
   const sides = (inset: number) =>

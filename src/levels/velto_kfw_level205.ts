@@ -8,10 +8,10 @@ import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } fro
 import { panel, room, scenery } from './forms/scenery.ts';
 import { VideoPage } from './sets/page.ts';
 
-/** An appeal that comes line by line, then the buttons. */
+/** Shows a text line by line, then the buttons. */
 export class velto_kfw_level205 extends VideoPage {
   labelNode = nodes('label');
-  /** Video, refuse, thanks. */
+  /** Buttons: watch the video, refuse, thanks. */
   btnNode = nodes('btn');
   shadeNode = node('refuseShade');
   shade1Node = node('videoShade');
@@ -57,7 +57,6 @@ const LINES = [
   '要是你肯看一段短片，',
   '猫今晚就能加个罐头。',
 ];
-/** What it thinks of. */
 const WISH: Shape = {
   draw: 'layers',
   layers: [

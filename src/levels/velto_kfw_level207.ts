@@ -10,7 +10,7 @@ import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 
-/** What the god of the river didn't name lies under one of the two. */
+/** The right button is hidden under the blue one. */
 export class velto_kfw_level207 extends VideoPage {
   btnNode = [node('btn1'), node('btn3')];
   protected readonly code = 207;

@@ -9,7 +9,7 @@ export class velto_kfw_level208 extends SharePage {
   protected readonly counted = ['9teshuguanqia19', '9teshuguanqia20', '10fenxiangchenggong12'] as const;
 }
 
-/** Somebody sits down there in the dark. */
+/** Eyes in the dark pit. */
 const eyes = (x: number): Layer[] =>
   [-17, 17].flatMap((side): Layer[] => [
     { look: { draw: 'circle', stroke: null }, size: [30, 36], at: [x + side, -40] },
@@ -34,7 +34,7 @@ export default sharePage(
   {
     draw: 'layers',
     layers: [
-      // As large as a finger finds it.
+      // Invisible box that enlarges the touch area.
       { look: { draw: 'box', fill: null, stroke: null }, size: [250, 250] },
       ...eyes(-60),
       ...[-118, -2].map(

@@ -9,7 +9,7 @@ import { counter } from './forms/places.ts';
 import { CREAM, draggableBeside, hidden, since, text, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** Behind some candles stand others. */
+/** Some candles are hidden behind others. */
 export class velto_kfw_level21 extends ConfirmLevel {
   candleNode = nodes('candle');
   numNode = nodes('num');
@@ -20,7 +20,7 @@ export class velto_kfw_level21 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Lines the candles up below their numbers, wherever they were left. */
+  /** Lines up the candles below their numbers. */
   protected override reveal(done: () => void): void {
     this.numNode.forEach((number, i) => {
       this.after(i * 0.2, () => {
@@ -33,7 +33,6 @@ export class velto_kfw_level21 extends ConfirmLevel {
   }
 }
 
-/** It drips. */
 const ICING: Shape = {
   draw: 'path',
   view: [700, 110],

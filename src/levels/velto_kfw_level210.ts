@@ -18,7 +18,7 @@ const MESSAGES = [
   '不要动！',
 ];
 
-/** A page for the banner. */
+/** Shows an ad banner for 5 seconds before the player can go on. */
 export class velto_kfw_level210 extends PageLevel {
   titleLabel = part(Label, 'message');
   nextNode = node('nextBtn');

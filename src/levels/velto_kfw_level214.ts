@@ -28,7 +28,7 @@ export default optionLevel(
       ['btn5', { draw: 'layers', layers: SANTA }, 9],
     ]),
     until(decor(thing('gift', [74, -286], 'wrapped-gift', 130))),
-    // On holiday, as nearly always.
+    // Santa Claus on holiday.
     since(
       decor(thing('beach', [74, -270], 'beach-with-umbrella', 170), thing('shades', [-62, -284], 'sunglasses', 92)),
       saying([-264, -215], '明年见！', 0.8, 36),

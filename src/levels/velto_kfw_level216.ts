@@ -22,7 +22,7 @@ const ALIVE: Shape = {
   ],
 };
 
-/** Its tail reaches the volcano's mouth. */
+/** A speech bubble whose tail reaches the volcano's mouth. */
 const BUBBLE: Shape = {
   draw: 'path',
   view: [250, 84],

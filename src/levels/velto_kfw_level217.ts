@@ -4,7 +4,7 @@ import { OptionLevel } from './forms/options.ts';
 import { ground, optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
 import { backdrop, scenery } from './forms/scenery.ts';
 
-/** The cross falls where the finger did. */
+/** Wrong marks appear at the touched point. */
 export class velto_kfw_level217 extends OptionLevel {
   rightId = 2;
 
@@ -36,7 +36,7 @@ export default optionLevel(
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
     ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
     since(
-      // In a wide window it comes from further away.
+      // Extends the branch on wide screens.
       thing('branch', [-1230, 312], { draw: 'box', fill: '#b98a62', radius: 0, line: 4 }, [1600, 24]),
       thing('perch', [-285, 312], { draw: 'box', fill: '#b98a62', radius: 8, line: 4 }, [330, 24]),
       thing('cat', [-200, 372], 'cat', 116),

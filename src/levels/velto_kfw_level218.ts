@@ -25,9 +25,7 @@ const DOWN = [
   [18, -20],
 ] as const;
 
-/** Between the posts of a queue. */
 const ROPE: Shape = { draw: 'path', view: [250, 50], d: 'M2 4Q125 66 248 4', fill: null, stroke: '#e63946', line: 11 };
-/** On the pavement, towards the till. */
 const ARROW: Shape = {
   draw: 'path',
   view: [130, 62],

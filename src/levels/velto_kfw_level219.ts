@@ -8,7 +8,7 @@ import { room, scenery } from './forms/scenery.ts';
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
 
-  /** One candle flinches, not the whole window. */
+  /** The wrong mark appears at a point, so that only one candle shakes. */
   override playWrongAction(): void {
     if (this.only1) this.crossOut({ at: { x: 0, y: 130 }, after: () => this.init() });
   }
@@ -22,7 +22,7 @@ const candle = ([x, y]: Spot): NodeData[] => [
   thing('body', [x, y], { draw: 'box', fill: '#fff1d0', radius: 8, line: 4 }, [34, 84]),
   thing('wick', [x, y + 48], { draw: 'box', fill: INK, stroke: '#fff1d0', radius: 2, line: 2 }, [8, 20]),
 ];
-/** All that is left of one that burned down. */
+/** The wax of a burned candle. */
 const PUDDLE: Shape = {
   draw: 'path',
   view: [90, 50],
@@ -59,7 +59,7 @@ export default counterLevel(
       [0, 130],
       [thing('candles', [0, 0], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') })],
     ),
-    // By the morning nothing is left of those that burned on.
+    // These candles burn down by the morning.
     {
       ...until(
         thing('night', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),

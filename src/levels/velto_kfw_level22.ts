@@ -9,7 +9,7 @@ import { countMarks, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level22 extends ConfirmLevel {
-  /** The numbers that count the holes, one each. */
+  /** Numbers that count the holes. */
   numNode = nodes('num');
   answer = 7;
   protected override pause = 0.3;
@@ -25,7 +25,7 @@ export class velto_kfw_level22 extends ConfirmLevel {
 
 const SKY = '#dff2fd';
 
-/** What was in the holes. */
+/** A scrap of cloth from the shorts. */
 const SCRAP: Shape = {
   draw: 'path',
   view: [58, 50],
@@ -34,7 +34,6 @@ const SCRAP: Shape = {
   line: 4,
 };
 
-/** A hole with torn edges. */
 export const hole = (name: string, at: readonly [number, number], radius: number, fill: string): NodeData => {
   const points = Array.from({ length: 18 }, (_, i) => {
     const reach = radius * [0.95, 0.7, 0.84, 0.78][i % 4];

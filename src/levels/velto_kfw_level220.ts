@@ -5,7 +5,7 @@ import { group, redCircle, since, tap, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** One dot is really there; the others vanish when one looks at them. */
+/** Only one dot is black. The others are an illusion. */
 export class velto_kfw_level220 extends ConfirmLevel {
   answer = 1;
 }

@@ -7,11 +7,10 @@ import { person } from './forms/people.ts';
 import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Two that are the same add up to a word of three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
   answer = 'GAY';
 
-  /** The boys take every tap amiss, the right answer given or not. */
+  /** Taps on the boys are wrong, even after the level is solved. */
   playwrongAction({ target }: TouchEvent): void {
     this.crossOut({ on: target, after: () => this.init() });
   }

@@ -10,7 +10,7 @@ const STONE = '#e9dfc8';
 
 const SHADE = '#cbbd9c';
 
-/** Square above: its edge and its dark side fade away on the way down. */
+/** A column's shaft: square at the top, round at the bottom. */
 const SHAFT: Shape = {
   draw: 'layers',
   layers: [

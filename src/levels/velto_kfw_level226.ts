@@ -7,7 +7,7 @@ import { OptionLevel } from './forms/options.ts';
 import { draggable, level, option, rows, since, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
-/** Impossible, but for one character. */
+/** The player has to drag the word "not" away. */
 export class velto_kfw_level226 extends OptionLevel {
   rightId = 0;
   testNodde = part(velto_kfw_TouchDragger, 'bu');
@@ -25,7 +25,7 @@ export class velto_kfw_level226 extends OptionLevel {
 
 const TOOLS = ['hammer', 'scissors', 'magic-wand', 'broom', 'axe', 'bomb'];
 
-/** The bomb was looking forward to it. */
+/** Sad face of the bomb, which isn't needed. */
 const UNNEEDED: Shape = {
   draw: 'path',
   view: [76, 60],

@@ -10,9 +10,9 @@ import { floor } from './forms/places.ts';
 import { ground, INK, level, since, thing } from './forms/scene.ts';
 import { backdrop, scenery } from './forms/scenery.ts';
 
-/** Only a pin that has grown stands in the ball's way, until the player has waited for a hint. */
+/** The player has to enlarge the pin before the throw. After the hint, every throw hits. */
 export class velto_kfw_level231 extends ButtonLevel {
-  /** The pin, and the ball. */
+  /** The pin and the ball. */
   btn1 = node('btn1');
   btn2 = node('btn2');
   fallAudio = clip('velto_kfw_smash');
@@ -21,7 +21,7 @@ export class velto_kfw_level231 extends ButtonLevel {
 
   override onLoad(): void {
     onSpread(this.btn1, 1.4, () => !this.isRuning);
-    // People throw the ball, and their finger ends up anywhere.
+    // A swipe throws the ball, too.
     onLift(this.btn2, () => {
       if (this.only1 && this.only2) this.bowl();
     });
@@ -64,7 +64,7 @@ export class velto_kfw_level231 extends ButtonLevel {
   }
 }
 
-/** It sees the ball coming. */
+/** Frightened face of the pin. */
 const AFRAID: Shape = {
   draw: 'path',
   view: [90, 70],
@@ -90,7 +90,7 @@ const PIN: Shape = {
   ],
 };
 
-/** Those beyond the sides of a phone. */
+/** Lanes that only wide screens show. */
 const LANES: Shape = {
   draw: 'path',
   view: [1800, 810],

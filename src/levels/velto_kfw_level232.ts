@@ -7,7 +7,7 @@ import { hidden, optionLevel, rows, since, tap, text, thing, word } from './form
 import { flat } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Not the phone's screen: the word. */
+/** The player has to hold the word "screen" in the question. */
 export class velto_kfw_level232 extends OptionLevel {
   rightId = 0;
   btn1 = node('btn1');
@@ -16,14 +16,14 @@ export class velto_kfw_level232 extends OptionLevel {
   complaint = node();
   private wordHeld = () => false;
   private phoneHeld = () => false;
-  /** Seconds on the word, over all presses. */
+  /** Seconds for which the word was held, over all touches. */
   private time = 0;
   private phoneTime = 0;
 
   override onLoad(): void {
     this.wordHeld = restedOn(this.btn1, 1.5);
     this.phoneHeld = restedOn(this.btn2, 1);
-    // One press on the phone switches its screen once.
+    // Each touch switches the phone only once.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
     });

@@ -9,14 +9,14 @@ import { floor, wall } from './forms/places.ts';
 import { group, level, since, tap, thing, written } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
-/** Held open, the clip lets go. */
+/** The player has to hold the clip open. */
 export class velto_kfw_level233 extends OptionLevel {
   rightId = 0;
   btn1 = node('btn1');
   btn2 = node('btn2');
   protected override readonly pause = 1.5;
   private held = () => false;
-  /** Seconds on the clip, over all presses. */
+  /** Seconds for which the clip was held, over all touches. */
   private time = 0;
 
   override onLoad(): void {

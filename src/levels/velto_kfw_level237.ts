@@ -12,7 +12,7 @@ import { saying } from './forms/speech.ts';
 export class velto_kfw_level237 extends OptionLevel {
   rightId = 0;
   tree = node();
-  /** The bird in the tree, and where it lands. */
+  /** The real bird, in the tree and in the air. */
   btn2 = node('btn2');
   btn3 = node('btn3');
 

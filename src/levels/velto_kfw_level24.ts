@@ -6,7 +6,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** The solution takes the keypad's place, line by line. */
+/** At the end, the solution replaces the keypad. */
 export class velto_kfw_level24 extends ConfirmLevel {
   btnNode = node();
   equationNode = nodes('equation');

@@ -9,7 +9,7 @@ import { floor } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** The picture was upside down all the time. */
+/** The parking spaces are upside down. */
 export class velto_kfw_level240 extends ConfirmLevel {
   answer = 67;
   first = 70;

@@ -4,7 +4,7 @@ import { level, option, since, text, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 import { BothEnds } from './sets/together.ts';
 
-/** Old money and a pillar, together on the plate. */
+/** The player has to touch shell and pillar at once: together the words mean scallop. */
 export class velto_kfw_level241 extends BothEnds {
   protected override readonly half = '光啃它，硌牙！';
 }

@@ -11,11 +11,11 @@ import { corkboard, peeper } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 
-/** The list is gone after two taps. */
+/** The list disappears after two taps. */
 export class velto_kfw_level242 extends OptionLevel {
   rightId = 0;
   tittleLabel = part(Label, 'tittle');
-  /** The numbers tapped so far, as the list has them. */
+  /** The numbers tapped so far, in the format of `ORDER`. */
   indexString = '';
   private readonly tapped: Node[] = [];
 
@@ -46,7 +46,6 @@ export class velto_kfw_level242 extends OptionLevel {
   }
 }
 
-/** A cloud, and two small ones on the way to whoever thinks. */
 const THOUGHT: Shape = {
   draw: 'path',
   view: [290, 200],

@@ -10,7 +10,7 @@ import { CHEERS, person } from './forms/people.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The best gift is one for himself. */
+/** The player has to put the wig on the man. */
 export class velto_kfw_level243 extends OptionLevel {
   rightId = 0;
   greenBag = part(velto_kfw_TouchDragger, 'greenBag/wig');
@@ -36,7 +36,7 @@ export class velto_kfw_level243 extends OptionLevel {
   }
 }
 
-/** What presents are wrapped in. */
+/** Tissue paper in the gift bag. */
 const TISSUE: Shape = {
   draw: 'path',
   view: [262, 76],
@@ -105,6 +105,6 @@ export default level(
       ],
     ),
   ],
-  // Hopping, he would push the wig into the question.
+  // No item celebrates: if the man hopped, the wig would cover the question.
   { tick: [235, 160, 170], winner: null },
 );

@@ -5,7 +5,7 @@ import { hidden, level, rows, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
-/** Shaken, the cola froths over. */
+/** The player has to shake the phone or the cola. */
 export class velto_kfw_level248 extends ShakenOption {
   protected override crossAt({ target }: TouchEvent): Place {
     return { on: target, at: { x: 20, y: 0 } };

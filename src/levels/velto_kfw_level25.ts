@@ -9,7 +9,7 @@ import { person } from './forms/people.ts';
 import { group, hidden, since, text, thing, until } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 
-/** Where the lines break, two ones make an eleven. */
+/** The sum is split into lines: two ones at a line break are an 11. */
 export class velto_kfw_level25 extends ConfirmLevel {
   equationLabel = part(Label, 'equation');
   elevens = node();

@@ -21,7 +21,7 @@ const FIELD: Shape = {
 };
 
 const CORNER = [258, 74] as const;
-/** It is tiny: the paper around it counts, too. */
+/** The text is tiny, so an invisible box around it takes taps, too. */
 const CAPTION: Shape = {
   draw: 'layers',
   layers: [

@@ -8,7 +8,7 @@ import { BLUE, draggable, INK, level, since, thing, word } from './forms/scene.t
 import { decor, desk } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** What can be changed is the question. */
+/** The player has to swap the numbers 2 and 3 in the question. */
 export class velto_kfw_level256 extends TouchLevel {
   two = node();
   three = node();
@@ -42,7 +42,7 @@ const card = (fill: string): Shape => ({
   ],
 });
 
-/** From one digit to the other, and back. */
+/** Arrow between the swapped numbers. */
 const SWAPPED: Shape = {
   draw: 'path',
   view: [290, 46],

@@ -70,7 +70,7 @@ export default level(
               draw: 'layers',
               layers: [
                 { look: 'balloon', size: [190, 190], at: [24, 76] },
-                // Its short string gives way to one that reaches her hand.
+                // Erases the balloon's short string. The path below draws a longer one.
                 {
                   look: { draw: 'box', radius: 0, stroke: null },
                   size: [190, 62],

@@ -8,7 +8,7 @@ import { Across, group, level, thing } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** One more box stands beyond the edge of the screen. */
+/** The player has to swipe left and tap a fourth box off the screen. */
 export class velto_kfw_level258 extends TouchLevel {
   touchNode = node();
   content = node();

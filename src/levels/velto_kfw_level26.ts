@@ -10,7 +10,7 @@ import { floor } from './forms/places.ts';
 import { hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** The player closes the circuit, with a finger on each loose end. */
+/** The player has to hold both loose wire ends at once. */
 export class velto_kfw_level26 extends ButtonLevel {
   lightOnNode = node();
   btnNode = nodes('btn');
@@ -19,7 +19,7 @@ export class velto_kfw_level26 extends ButtonLevel {
     const held = allTouched(this.btnNode);
     this.btnNode.forEach((end, i) => {
       end.on('touch-start', () => end.run(wobble()));
-      // One finger that draws the missing wire does as well.
+      // One finger dragged between the wire ends also counts.
       end.on('touch-move', ({ location }: TouchEvent) => {
         if (this.only1 && this.btnNode[1 - i].covers(location)) this.light();
       });
@@ -108,6 +108,6 @@ export default level(
       ]),
     ),
   ],
-  // The board would hide the girl.
+  // No item celebrates: if the room hopped, it would hide the girl.
   { winner: null },
 );

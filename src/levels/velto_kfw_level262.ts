@@ -10,9 +10,9 @@ import { TouchLevel } from './forms/touch.ts';
 
 const BLUE_CODE = 3;
 
-/** Six are blue: one in the question, one under a red one. */
+/** One of the six blue balloons is in the question, one under a red balloon. */
 export class velto_kfw_level262 extends TouchLevel {
-  /** The balloons, named by their colours. */
+  /** The balloons. A node's name is the code of its colour. */
   btnNode: Node[] = [];
   balloons = node();
   asked = node('asked');
@@ -24,7 +24,7 @@ export class velto_kfw_level262 extends TouchLevel {
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
     const home = this.redNode.position;
     onLoose(this.redNode, () => {
-      // Once the red balloon was moved, it is out of the game.
+      // The red balloon is a wrong answer only until it has been moved.
       if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
     });
   }
@@ -44,7 +44,6 @@ export class velto_kfw_level262 extends TouchLevel {
   }
 }
 
-/** Red, yellow, green, blue: 1 to 4, but blue is 3. */
 const COLORS: Record<number, string> = { 1: '#f8312f', 2: '#ffd166', 3: '#4aa8f0', 4: '#6fcf7f' };
 const balloon = (code: number, at: Spot, size: Spot = [110, 165]): NodeData =>
   thing(

@@ -9,14 +9,14 @@ import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Two years, two candles: they burn as long as a finger stays on them. */
+/** The player has to hold two of the three candles at the same time. */
 export class velto_kfw_level263 extends TouchLevel {
   btnNode = nodes('candle');
   fireNode = nodes('flame');
   cake = node();
   protected override readonly pause = 2;
   private readonly held = [false, false, false];
-  /** One candle too many was crossed out; whoever lifts that finger may go on. */
+  /** Wrong marks are shown because all three candles were held. Reset when a finger is lifted. */
   private tooMany = false;
 
   override onLoad(): void {

@@ -4,7 +4,6 @@ import { hidden, level, rows, since, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Every wrong guess is crossed out where it fell. */
 export class velto_kfw_level265 extends TouchLevel {
   image = node();
   touchNode = node();

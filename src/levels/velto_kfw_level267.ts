@@ -7,7 +7,7 @@ import { group, hidden, INK, key, level, since, text, thing, until, YELLOW } fro
 import { tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The water needs two of ten valves. */
+/** The player has to open valves 2 and 9 only. */
 export class velto_kfw_level267 extends TouchLevel {
   image = node();
   okBtn = node();
@@ -15,7 +15,7 @@ export class velto_kfw_level267 extends TouchLevel {
   readonly onState = valve('#6fd08c', 90);
   readonly offState = SHUT;
   private readonly passWord = ['2', '9'];
-  /** Open valves, by name. */
+  /** Names of the open valves. */
   private readonly opened = new Set<string>();
 
   override onLoad(): void {

@@ -10,7 +10,7 @@ import { TouchLevel } from './forms/touch.ts';
 const ORANGE = 0;
 const YELLOW = 1;
 
-/** Whoever taps as fast as he is told to loses. */
+/** The yellow button turns red for a moment. The player has to wait until it is yellow again. */
 export class velto_kfw_level268 extends TouchLevel {
   box1 = part(Sprite, 'box1');
   box2 = part(Sprite, 'box2');
@@ -18,10 +18,9 @@ export class velto_kfw_level268 extends TouchLevel {
   num2 = part(Label, 'num2');
   readonly orangeSf = box(RED);
   readonly yellowSf = box('#ffd166');
-  /** The colours that the two show. */
   private readonly colors = [ORANGE, YELLOW];
   private readonly hits = [0, 0];
-  /** Taps still owed to each colour. */
+  /** Taps still needed on each colour. */
   private owed = [3, 5];
 
   override onLoad(): void {
@@ -75,7 +74,7 @@ export class velto_kfw_level268 extends TouchLevel {
   }
 }
 
-/** A button of the fair, with lamps round it. */
+/** A round button with lamps around it. */
 const box = (fill: string): Shape => ({
   draw: 'layers',
   layers: [

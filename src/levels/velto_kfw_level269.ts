@@ -6,7 +6,7 @@ import { flat } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Seconds without air that wake anybody. */
+/** Seconds for which the player has to hold the pig's nose. */
 const BREATH = 4;
 
 export class velto_kfw_level269 extends TouchLevel {
@@ -71,7 +71,7 @@ export default level(
       [640, 540],
     ),
     thing('head1', [0, -10], 'own/pig-asleep', 440, {
-      // It gasps, and sleeps on.
+      // The mouth, which opens while the nose is held.
       children: [hidden(thing('head2', [0, -155], { draw: 'circle', fill: '#ca0b4a', steady: true }, [60, 46]))],
     }),
     hidden(thing('head3', [0, -10], 'own/pig-startled', 440)),

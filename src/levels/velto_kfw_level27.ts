@@ -9,9 +9,9 @@ import { desk, scenery } from './forms/scenery.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 
-/** A number may be taken more than once. */
+/** The player may pick a number more than once. */
 export class velto_kfw_level27 extends ConfirmLevel {
-  /** The numbers in the slots. */
+  /** The texts in the three slots. */
   numNode = nodes('num');
   picks: number[] = [];
 

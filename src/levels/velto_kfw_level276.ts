@@ -7,19 +7,19 @@ import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** One of the flock doesn't care for grass. */
+/** The player has to drag the meat to the wolf among the sheep. */
 export class velto_kfw_level276 extends TouchLevel {
   sheepRoot = node();
   targetSheep = node();
   targetNode1 = node('target1');
-  /** The odd sheep, its mouth watering. */
+  /** The disguised wolf while it drools. */
   waterSheep = node();
   wolf = node();
   pork = node();
   items = [node('grass1'), node('grass2'), node('rock'), node('pork')];
   protected override readonly guarded = false;
   protected override readonly pause = 0.5;
-  /** The meat lies over the odd sheep. */
+  /** The meat is over the disguised wolf. */
   isEating = false;
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level277 extends TouchLevel {
   rock = node();
   answer = 17;
-  /** The rock has its full size. */
+  /** The player has stretched the rock to its full size. */
   isCompleted = false;
 
   override onLoad(): void {
@@ -47,7 +47,7 @@ const ON_ROCK: readonly (readonly [x: number, y: number])[] = [
   [34, -98],
 ];
 
-/** Beside each ant, towards the rock; on it a little below. */
+/** Numbers beside the ants. */
 const NUMBERS = counted([
   ...OUTSIDE.map(([x, y]) => [x * 0.87, (y - 110) * 0.8 + 110] as const),
   ...ON_ROCK.map(([x, y]) => [x + 36, y - 26] as const),

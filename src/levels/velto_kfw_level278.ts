@@ -10,14 +10,14 @@ import { kitchen } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** So far a trunk or a tail may stick out, in px. */
+/** Px by which the elephant may stick out of the fridge. */
 const OUT = 20;
 
-/** The fridge grows, not the courage. */
+/** The player has to stretch the fridge, then put the elephant in. */
 export class velto_kfw_level278 extends TouchLevel {
   elephant = node();
   frige = node('fridge');
-  /** Two fingers have made it larger in this touch. */
+  /** Two fingers have stretched the fridge in this touch. */
   private stretched = false;
 
   override onLoad(): void {
@@ -42,7 +42,7 @@ export class velto_kfw_level278 extends TouchLevel {
     }
   }
 
-  /** One finger has the fridge right under it. */
+  /** Moves the fridge to the finger. */
   private bring(finger: Point): void {
     const { frige } = this;
     const { x, y } = this.node.toLocal(finger);
@@ -53,14 +53,14 @@ export class velto_kfw_level278 extends TouchLevel {
     const [elephant, fridge] = [seen(this.elephant), seen(this.frige)];
     const { left, right, bottom, top } = fridge;
     if (!new Rect(left - OUT, bottom - OUT, right + OUT, top + OUT).holds(elephant)) return;
-    // It finds room between the walls.
+    // Fit the elephant between the fridge's walls.
     const { x, y, scaleX: size } = this.frige;
     this.elephant.run(spawn(moveTo(0.2, x - 29 * size, y - 66 * size), scaleTo(0.2, 0.46 * size)));
     this.playRightAction();
   }
 }
 
-/** Open, with bottles in it. */
+/** The open door, with bottles in it. */
 const DOOR: Shape = {
   draw: 'layers',
   layers: [

@@ -33,7 +33,7 @@ export default optionLevel(
     ]),
     since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
     until(decor(person('boy', [0, -352], 'boy', 205, { mood: 'sad', floats: true }))),
-    // He reads it the other way round, too.
+    // The boy also reads the equation the other way round.
     since({
       ...person('upturned', [0, -352], 'boy', 205, { mood: 'delighted', hands: ON_HANDS, floats: true }),
       rotation: 180,

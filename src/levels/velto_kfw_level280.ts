@@ -40,7 +40,7 @@ export class velto_kfw_level280 extends TouchLevel {
   }
 }
 
-/** Single hairs in rows, each a little bent. */
+/** Rows of hairs. `counts` has the number for each row. */
 const hairs = (counts: readonly number[], top: number): Layer[] =>
   counts.flatMap((count, row) =>
     Array.from({ length: count }, (_, i) => {

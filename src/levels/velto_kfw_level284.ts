@@ -10,14 +10,14 @@ import { INK, key, level, since, tap, text, thing, YELLOW } from './forms/scene.
 import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Below zero it is smaller still. */
+/** The player has to enter 999 and turn the leftmost line into a minus sign. */
 export class velto_kfw_level284 extends TouchLevel {
-  /** From the units to the left; a stroke fills the last one. */
+  /** The digits from right to left. */
   numGroup = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));
   lineGroup = nodes('line');
   touchNode = node();
   keys = nodes('numBtn');
-  /** The last line is a minus. */
+  /** The leftmost line has become a minus sign. */
   isMoved = false;
 
   override onLoad(): void {
@@ -36,7 +36,7 @@ export class velto_kfw_level284 extends TouchLevel {
     });
   }
 
-  /** Pressed or carried to its place, a digit counts once it is let go. */
+  /** Makes a digit key draggable. Releasing the key still enters its digit. */
   private loosen(digit: Node): void {
     const { x, y } = digit.position;
     grab(digit, { live: () => this.only1, step: onScreen, let: () => digit.run(moveTo(0.2, x, y)) });

@@ -7,11 +7,11 @@ import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { flat, peeper, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** A finger that goes as far as `STROKE` draws; one that stays within `DOT` only taps. */
+/** Shortest path of a stroke and longest path of a tap, in px. */
 const STROKE = 50;
 const DOT = 5;
 
-/** One stroke makes a 4 of a plus. */
+/** The player has to turn a plus sign into a 4 with one stroke. */
 export class velto_kfw_level285 extends TouchLevel {
   touchNodeWrong = node('touchNodeWrong');
   touchNodesRight = nodes('touchNodeRight');
@@ -27,7 +27,7 @@ export class velto_kfw_level285 extends TouchLevel {
     });
   }
 
-  /** Tells of a stroke that begins there, as soon as it is long enough; a tap is wrong. */
+  /** Calls `drawn` after a long stroke that began on `place`. A tap is wrong. */
   private spot(place: Node, drawn: () => void): void {
     let path = 0;
     place.on('touch-start', () => {
@@ -80,7 +80,7 @@ const plus = (i: number, x: number): NodeData[] => [
   ),
 ];
 
-/** Where a stroke may begin. */
+/** An area where a stroke may begin. */
 const spot = (name: string, x: number): NodeData => ({ name, at: [x, 80], size: [104, 230] });
 
 const UNDERLINE: Shape = {

@@ -8,7 +8,7 @@ import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** All of it is a dream: the sleeper has to be woken. */
+/** The player has to shake the phone to wake the dreamer. */
 export class velto_kfw_level286 extends TouchLevel {
   sleepBoyRoot = node();
   awakeBoy = node();
@@ -38,7 +38,7 @@ const HUGGING = [
   [-19, -11],
   [19, -11],
 ] as const;
-/** His fists hold it at its sides. */
+/** A pillow, held by two fists. */
 const PILLOW: Shape = {
   draw: 'layers',
   layers: [

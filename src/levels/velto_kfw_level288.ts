@@ -7,7 +7,7 @@ import { hidden, level, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** A pear passes for a bulb. */
+/** The player has to use the pear as a light bulb. */
 export class velto_kfw_level288 extends TouchLevel {
   items = [node('outlet'), node('pear'), node('shit'), node('candel')];
   lampshade = node();

@@ -18,7 +18,7 @@ export class velto_kfw_level289 extends TouchLevel {
   }
 }
 
-/** One hand is at the chopsticks. */
+/** Hand positions of the driver while he eats. */
 const EATING = [
   [-33, -7],
   [21, -20],

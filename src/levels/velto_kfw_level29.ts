@@ -8,7 +8,7 @@ import { GLUM, tag } from './forms/props.ts';
 import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
-/** Chosen: the first, second and fifth. */
+/** Whether each card belongs to the answer. */
 const EVEN = [true, true, false, false, true, false];
 
 export class velto_kfw_level29 extends ConfirmLevel {

@@ -5,7 +5,7 @@ import { ground, level, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** "Potential" is written with the diver's character: he is below the water. */
+/** The player has to find a diver: in Chinese, "potential" contains "dive". */
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   lake = node();

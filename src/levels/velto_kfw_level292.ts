@@ -11,7 +11,7 @@ import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 import { cloth } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Only the knob unlocks, and only against its arrow. */
+/** The player has to drag the knob to the left, against its arrow. */
 export class velto_kfw_level292 extends TouchLevel {
   slideBar = node();
   arrowBtn = node('knob');
@@ -97,7 +97,7 @@ export class velto_kfw_level292 extends TouchLevel {
     );
   }
 
-  /** Sweeps over the track twice, then rests. */
+  /** Moves a gleam over the track, twice in a row. */
   private shine(): void {
     const track = (this.whiteBar.parent as Node).width + this.whiteBar.width;
     const sweep = [place(-track / 2, 0), ease(moveBy(1.2, track, 0), easeInOut(5))];

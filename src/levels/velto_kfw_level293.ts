@@ -9,7 +9,7 @@ import { Across, group, level, type Spot, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The boss stands where nobody looks first; a hand of his gives him away. */
+/** The player has to swipe right and tap a third man off the screen. */
 export class velto_kfw_level293 extends TouchLevel {
   touchNode = node();
   content = node();
@@ -55,7 +55,7 @@ const CHAIN: Shape = {
   })),
 };
 
-/** No arm of his reaches into the screen. */
+/** Hand positions that don't reach into the screen. */
 const OUT_OF_SIGHT = [
   [-21, -20],
   [13, -20],

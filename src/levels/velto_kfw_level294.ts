@@ -8,7 +8,7 @@ import { hidden, level, since, text, thing, until } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The simplest way to hide a ring. */
+/** The player has to close the box with a swipe down. */
 export class velto_kfw_level294 extends TouchLevel {
   boxOpen = node();
   boxClose = node();
@@ -43,7 +43,7 @@ export class velto_kfw_level294 extends TouchLevel {
 
 const BOX = '#c0395b';
 
-/** Behind the table, down to its edge. */
+/** The man behind the table, cut off at its edge. */
 const PUZZLED: Shape = {
   draw: 'layers',
   cut: true,

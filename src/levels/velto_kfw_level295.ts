@@ -31,7 +31,7 @@ export class velto_kfw_level295 extends TouchLevel {
         refuse();
         return;
       }
-      // Nobody takes the hair off while it settles.
+      // No input while the wig slides onto a head.
       this.only1 = false;
       head.run(
         sequence(
@@ -53,7 +53,7 @@ export class velto_kfw_level295 extends TouchLevel {
   }
 }
 
-/** Where the hair goes: the top of a head. */
+/** Returns the top of a head, with the person as its child. */
 const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
   thing(`man${i}`, [x, y], { draw: 'box', fill: null, stroke: null }, 60, { children: [body] });
 

@@ -13,10 +13,10 @@ import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Degrees at which the stone rolls off. */
+/** Degrees at which the rock rolls off the plank. */
 const STEEP = 40;
 
-/** Tipped one way the plank throws the stone off, the other way it rolls over the snail. */
+/** The player has to pull the plank's right end down. Otherwise the rock hits the snail. */
 export class velto_kfw_level296 extends TouchLevel {
   barRoot = node();
   snail = node();
@@ -40,7 +40,7 @@ export class velto_kfw_level296 extends TouchLevel {
     });
   }
 
-  /** The plank points at the finger. */
+  /** Turns the plank towards the finger. */
   protected override tick(): void {
     const { x, y } = this.touchLoc;
     if (!this.only1 || !this.isClicked || (!x && !y)) return;
@@ -51,7 +51,7 @@ export class velto_kfw_level296 extends TouchLevel {
     else if (turn < -STEEP) this.loseAnim();
   }
 
-  /** The stone lies on the plank. */
+  /** Keeps the rock on the tilted plank. */
   private tilt(): void {
     const { x, y } = this.homes.get(this.rock) as Point;
     const { rotation } = this.barRoot;
@@ -69,7 +69,7 @@ export class velto_kfw_level296 extends TouchLevel {
       sequence(
         delay(0.3),
         repeat(3, ...step),
-        // Over there it turns round once more.
+        // The snail turns round on the other side.
         call(() => {
           this.playRightAction();
           this.snail.scaleX *= -1;
@@ -108,7 +108,7 @@ export class velto_kfw_level296 extends TouchLevel {
   }
 }
 
-/** The water that a stone has sunk into. */
+/** Water in front of the sunken rock. */
 const WAVE: Shape = {
   draw: 'path',
   view: [230, 96],

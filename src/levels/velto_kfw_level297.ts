@@ -8,7 +8,7 @@ import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 
-/** So far a hand sinks that pulls him out to a side, in px. */
+/** Px that the finger may slip down while it drags the man sideways. */
 const SINKING = 80;
 
 export class velto_kfw_level297 extends AutoLevel {
@@ -41,7 +41,7 @@ export class velto_kfw_level297 extends AutoLevel {
     });
   }
 
-  /** Up where he is, the mountain is a third as wide as at its foot. */
+  /** True while the man is in the mountain, which is narrower at his height. */
   private get buried(): boolean {
     const [man, hill] = [itemBox(this.sunNode), itemBox(this.mountainNode)];
     return (

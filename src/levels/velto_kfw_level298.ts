@@ -9,10 +9,10 @@ import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 import { board, peeper, pupils } from './forms/scenery.ts';
 
-/** A little more than half a square looks like a triangle, too, in px. */
+/** Largest distance in px between the square's middle and the edge of the screen. */
 const SLACK = 45;
 
-/** Half over the edge, a square shows three corners. */
+/** The player has to push half of the square off the screen and tap the rest: a triangle. */
 export class velto_kfw_level298 extends AutoLevel {
   sunNode = node('shape');
   protected override readonly pause = 1.5;
@@ -54,7 +54,7 @@ const SQUARE: Shape = {
     [-160, 0],
   ],
 };
-/** Whichever half is to be seen has a face. */
+/** The square with a face on each half. */
 const FOUND: Shape = {
   draw: 'layers',
   layers: [

@@ -17,7 +17,6 @@ export default optionLevel(
   },
   [
     desk(560, -330),
-    // It waits for something to chase.
     until(scenery(thing('cat', [-170, 175], 'cat', 190, { scale: [-1, 1] }))),
     since(thing('bored', [-170, 140], 'own/cat-curled-tabby', 190), thing('dreams', [-100, 235], 'zzz', 80)),
     thing('torch', [70, 190], 'own/torch-off', 250),

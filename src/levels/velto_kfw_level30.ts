@@ -14,7 +14,7 @@ import { saying } from './forms/speech.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
-/** Both clocks and the time of day mislead: the time is the player's own. */
+/** All clocks are wrong: the player has to enter the real time. */
 export class velto_kfw_level30 extends ConfirmLevel {
   sunNode = node();
   moonNode = node();
@@ -84,7 +84,7 @@ export class velto_kfw_level30 extends ConfirmLevel {
 }
 
 const MIDDLE = [60, 170] as const;
-/** The player's own, over all the liars. */
+/** A phone that shows the real time. */
 const PHONE: Shape = {
   draw: 'layers',
   layers: [
@@ -93,7 +93,7 @@ const PHONE: Shape = {
     { look: { draw: 'circle', fill: CREAM }, size: [38, 38], at: [182, 0] },
   ],
 };
-/** Whatever shines does so outside. */
+/** Window bars in front of sun and moon. */
 const BARS: Shape = {
   draw: 'layers',
   layers: (

@@ -6,7 +6,7 @@ import { host } from './forms/host.ts';
 import { GREEN, key, level, since, tap, text, thing, until, word, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** Any skip key will do: the hidden one, the one in the question, or the game's own. */
+/** Five taps on skip buttons solve the level. The game's own button counts, too. */
 export class velto_kfw_level301 extends AutoLevel {
   okBtnNode = node('okBtn');
   countNum = 0;

@@ -11,12 +11,12 @@ import { Wiped } from './forms/rub.ts';
 import { group, INK, level, since, tap, text, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** So far the dot has to be rubbed, in px. */
+/** Px that a finger has to rub until the dot is gone. */
 const ENOUGH = 100;
-/** Radius of a fingertip. */
+/** Radius of a fingertip in px. */
 const RADIUS = 15;
 
-/** One die shows a dot too many; a finger rubs it out. */
+/** The player has to rub out the extra dot of a die. */
 export class velto_kfw_level302 extends AutoLevel {
   mask = part(Wiped, 'mask');
   pointNode = node('point');

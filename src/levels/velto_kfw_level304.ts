@@ -12,10 +12,10 @@ import { level, since, tap, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Where a ball lies on it. */
+/** Y of a ball on the grass. */
 const GRASS = -190;
 
-/** Two of a kind; the one that bursts was a balloon. */
+/** The player has to stretch the right balloon until it bursts. */
 export class velto_kfw_level304 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
   bookSpriteFrame: Look[] = ['own/balloon-string', 'collision'];
@@ -33,7 +33,7 @@ export class velto_kfw_level304 extends AutoLevel {
     });
   }
 
-  /** The other one drops, and bounces. */
+  /** Turns the other balloon into a ball that bounces. */
   protected override right(): void {
     const { x } = this.tough;
     this.relook(this.tough, BALL);
@@ -49,7 +49,7 @@ export class velto_kfw_level304 extends AutoLevel {
   }
 }
 
-/** All that is left of it. */
+/** A shred of the burst balloon. */
 const SHRED: Shape = {
   draw: 'path',
   view: [60, 40],
@@ -64,7 +64,7 @@ const SHREDS = [
   [310, 80],
 ];
 
-/** What looked like one, and can't burst. */
+/** The seams of a ball. */
 const SEAMS: Shape = {
   draw: 'path',
   view: [190, 180],

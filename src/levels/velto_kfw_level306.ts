@@ -18,7 +18,6 @@ const SEA: [string, number, number][] = [
   ['dolphin', 10, 250],
 ];
 
-/** Water up to a hand below the rim, sand, and weeds. */
 const TANK: Shape = {
   draw: 'layers',
   layers: [

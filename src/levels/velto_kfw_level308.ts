@@ -36,7 +36,7 @@ export class velto_kfw_level308 extends AutoLevel {
     });
   }
 
-  /** The number of the sum is the answer, too. */
+  /** Handles a tap on the 200 in the equation, which is the answer. */
   touchBtn(): void {
     if (!this.entry || this.isEnd) return;
     this.entry.text = String(this.answer);
@@ -47,7 +47,7 @@ export class velto_kfw_level308 extends AutoLevel {
     if (!this.isEnd) super.onOkBtn();
   }
 
-  /** The key takes the place of the one above it, unless it was thrown away. */
+  /** Moves the OK button up, unless the player has dragged it away. */
   protected override right(): void {
     if (this.okBtnNode.active)
       this.okBtnNode.run(
@@ -60,7 +60,7 @@ export class velto_kfw_level308 extends AutoLevel {
   }
 }
 
-/** Where the key went. */
+/** Arrow to the OK button. */
 const UP: Shape = { draw: 'path', view: [50, 66], fill: null, stroke: INK, line: 7, d: 'M25 62V6M6 26L25 6L44 26' };
 
 export default level(

@@ -22,7 +22,7 @@ export class velto_kfw_level311 extends AutoLevel {
     this.setUpTouch(this.itemArrayNode[1], 3);
   }
 
-  /** The covers slide outwards, each on its own half of the screen. */
+  /** Lets a cover slide outwards, on its half of the screen. */
   setUpTouch(cover: Node, mode: number): void {
     const side = mode === 1 ? -1 : 1;
     const inner = (x: number) => side * x - cover.width / 2;
@@ -58,14 +58,14 @@ export class velto_kfw_level311 extends AutoLevel {
     this.ballArrayNode[i].run(sequence(...steps, moveToY(0.1, -430), click, rest));
   }
 
-  /** Nobody can tell before both have dropped, and the one that leaps higher has come to rest. */
+  /** An answer counts only after both balls have bounced. */
   override onBtn(event: Answer, id: string | number): void {
     if (this.isMoving) return;
     this.isFinsh = this.landed && !this.dropped.includes(false);
     super.onBtn(event, id);
   }
 
-  /** Both go on leaping, side by side. */
+  /** Lets both balls bounce on. */
   protected override right(): void {
     [-80, 0].forEach((top, i) => {
       const ball = this.ballArrayNode[i];
@@ -97,7 +97,7 @@ const shiny = (fill: string): Shape => ({
 const ball = (name: string, x: number, fill: string, data: number): NodeData =>
   thing(name, [x, 280], shiny(fill), 110, { click: tap('onBtn', data) });
 
-/** How high a ball leaps from the table. */
+/** Draws the path of a ball that bounces up to `top`. */
 const leap = (name: string, x: number, top: number, stroke: string): NodeData => {
   const high = top + 485;
   return thing(

@@ -16,7 +16,7 @@ export class velto_kfw_level315 extends AutoLevel {
     this.setUpTouch(this.rectangleNode);
   }
 
-  /** Wherever a shape is put, it jumps home again, to the very end. */
+  /** A dropped shape always jumps home, even after the level is solved. */
   setUpTouch(shape: Node): void {
     const home = shape.position;
     carry(this, shape, {

@@ -30,7 +30,7 @@ const LANE: Shape = {
   ],
 };
 
-/** Down the side of the bus. */
+/** Vomit on the side of the bus. */
 const SPILL: Shape = {
   draw: 'path',
   view: [60, 110],

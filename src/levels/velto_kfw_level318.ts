@@ -32,7 +32,7 @@ export class velto_kfw_level318 extends AutoLevel {
     });
   }
 
-  /** A long press lights the screen for three seconds; the next one needs a new touch. */
+  /** Holding the home button for a second turns the drawn phone on for three seconds. */
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = this.isHolding || this.isRuning ? this.timer1 + dt : 0;
@@ -64,7 +64,7 @@ const ASLEEP: Shape = {
 
 const TIRED: Shape = { ...YAWN, stroke: '#fff' };
 const FINGER: Shape = { draw: 'box', fill: SKIN, radius: 60 };
-/** With the ball of the hand, beside the phone. */
+/** Thumb and ball of the hand. */
 const THUMB: Shape = {
   draw: 'path',
   view: [142, 390],

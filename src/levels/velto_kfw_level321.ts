@@ -6,7 +6,7 @@ export class velto_kfw_level321 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
 
-/** Each calls its word. */
+/** Pictures beside the answers. */
 const CHILDREN = ['girl', 'boy', 'child', 'baby', 'man-curly-hair'];
 
 export default optionLevel(
@@ -32,7 +32,7 @@ export default optionLevel(
       -20,
       { size: [260, 130] },
     ),
-    // The worker of the month.
+    // An empty frame for the best worker's photo.
     until(
       thing('frame', [246, -20], { draw: 'box', fill: '#fff', radius: 6 }, [196, 250], { rotation: 4 }),
       thing('nobody', [246, 14], { draw: 'picture', name: 'person-lifting-weights', fill: '#d9d3e3' }, 150),

@@ -13,14 +13,14 @@ import { pinch } from './forms/props.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The butterfly flies round and round, too quick for any net. */
+/** The player has to tap the butterfly. The net is too slow. */
 export class velto_kfw_level322 extends AutoLevel {
   circleNode = node('item1');
   rectangleNode = node('item2');
   arm = node();
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
-  /** The net lies there. */
+  /** Start position of the net. */
   private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -53,7 +53,6 @@ export class velto_kfw_level322 extends AutoLevel {
   }
 }
 
-/** The net from the side: a hoop with a bag of mesh. */
 const NET: Shape = {
   draw: 'layers',
   layers: [

@@ -14,7 +14,6 @@ const disc = (x: number, high: number): Layer => ({
   at: [x, 0],
 });
 
-/** Too heavy to be carried away. */
 const BARBELL: Shape = {
   draw: 'layers',
   layers: [
@@ -41,7 +40,7 @@ export default optionLevel(
       ['item4', 'rock', 1],
     ]),
     since(
-      // He tugs at himself, on the same card.
+      // The strongman lifts himself. The first item hides his old picture.
       thing('card', [-185, 120], { draw: 'box', stroke: null }, [220, 216]),
       thing('tugging', [-185, 120], 'own/strongman-tugging', 192),
       saying([-185, 332], '我自己！', 0.5),

@@ -37,7 +37,7 @@ export class velto_kfw_level324 extends AutoLevel {
     this.eggOpenAniamtion();
   }
 
-  /** The wolf runs after its dinner. */
+  /** Makes the wolf run after the meat. */
   eggOpenAniamtion(): void {
     const wolf = this.tigerNode;
     this.meatNode.active = false;
@@ -97,7 +97,7 @@ export default level(
     until(thing('sweat', [-5, 330], 'sweat-droplets', 66)),
     since(
       saying([135, 378], '好险！', 0.2),
-      // The rest of the flock dares to come out.
+      // More animals come once the wolf is gone.
       thing('ram', [-215, -290], 'ram', 190),
       thing('goat', [205, -315], 'goat', 170),
       ...[

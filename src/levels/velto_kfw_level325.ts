@@ -15,7 +15,7 @@ import { CALM } from './forms/props.ts';
 import { BLUE, ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 
-/** Whatever moves is blurred; the mountain stands still. */
+/** The player has to photograph the mountain, because everything else moves. */
 export class velto_kfw_level325 extends AutoLevel {
   btnLabel = part(Label, 'until/shutter/label');
   sunNode = node('frame');
@@ -44,7 +44,7 @@ export class velto_kfw_level325 extends AutoLevel {
     });
   }
 
-  /** The mountain has to be in the middle of the frame. */
+  /** The mountain has to be in the viewfinder. */
   private shoot(): void {
     const { sunNode: frame } = this;
     if (itemBox(frame).has(this.mountainNode.position)) this.accept(frame);
@@ -75,13 +75,12 @@ export class velto_kfw_level325 extends AutoLevel {
   }
 }
 
-/** Across the screen from right to left, again and again. */
+/** Moves a node across the screen, again and again. */
 function cross(figure: Node, seconds: number): void {
   const out = screen.width / 2 + figure.width;
   figure.run(repeatForever(place(out, figure.y), moveToX(seconds, -out)));
 }
 
-/** It has practised for a long time. */
 const PHOTO: Shape = {
   draw: 'layers',
   layers: [
@@ -92,7 +91,7 @@ const PHOTO: Shape = {
   ],
 };
 
-/** What a camera sees: its corners, and a red light. */
+/** The camera's viewfinder. */
 const FINDER: Shape = {
   draw: 'layers',
   layers: [
@@ -145,7 +144,7 @@ export default level(
     ),
     thing('duck', [60, -75], 'duck', 140),
     thing('frame', [-170, -180], FINDER, [280, 240]),
-    // On top of the meadow.
+    // Not `scenery`, which would be behind the meadow.
     decor(
       person('photographer', [-285, -405], 'man-red-hair', 190, { shirt: '#f2a541', hopes: true, hands: AT_CHIN }),
       thing('camera', [-285, -405], 'camera', 68),

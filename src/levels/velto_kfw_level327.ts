@@ -9,7 +9,7 @@ import { level, since, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The question moves; the duck doesn't. */
+/** The player has to drag the question below the upper duck, then tap this duck. */
 export class velto_kfw_level327 extends AutoLevel {
   titleNode = node();
   duckNode = node();

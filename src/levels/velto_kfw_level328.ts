@@ -22,7 +22,7 @@ export class velto_kfw_level328 extends RunningLight {
   }
 }
 
-/** A string of lights. */
+/** Positions of the bulbs. */
 const SPOTS: [number, number][] = [
   [-280, 210],
   [-140, 130],
@@ -31,7 +31,7 @@ const SPOTS: [number, number][] = [
   [280, 210],
 ];
 
-/** The string goes on. */
+/** The ends of the string, for wide screens. */
 const END: Shape = {
   draw: 'line',
   line: 7,

@@ -8,7 +8,7 @@ import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level329 extends TornLevel {}
 
-/** His eyes are on it, over the edge of the table. */
+/** The cheque's owner, behind the table. */
 const owner = (mood: Mood): Shape => ({
   draw: 'layers',
   cut: true,

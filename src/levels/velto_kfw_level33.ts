@@ -8,7 +8,6 @@ export class velto_kfw_level33 extends OptionLevel {
   rightId = 6;
 }
 
-/** It knows what is coming. */
 const PAPER: Shape = {
   draw: 'layers',
   layers: [
@@ -17,7 +16,7 @@ const PAPER: Shape = {
   ],
 };
 
-/** Seen from its edge. */
+/** The folded sheet, seen from the side. */
 const FOLDED: Shape = {
   draw: 'layers',
   layers: [

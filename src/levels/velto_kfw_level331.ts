@@ -9,7 +9,6 @@ export class velto_kfw_level331 extends WearLevel {
 
 const MUD = '#8a5a36';
 
-/** Mud that the shoe has trodden in. */
 const DIRT: Shape = {
   draw: 'layers',
   layers: [
@@ -29,7 +28,7 @@ const DIRT: Shape = {
   ],
 };
 
-/** What it was wiped with. */
+/** The muddy hand that wiped the shoe. */
 const MUDDY: Shape = {
   draw: 'layers',
   layers: [
@@ -46,7 +45,7 @@ const MUDDY: Shape = {
   ],
 };
 
-/** Somebody came in with it. */
+/** A footprint of the muddy shoe. */
 const TRACK: Shape = { draw: 'picture', name: 'footprints', fill: '#b98a62' };
 
 export default level(

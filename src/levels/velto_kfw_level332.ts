@@ -21,7 +21,7 @@ export class velto_kfw_level332 extends WearLevel {
   }
 }
 
-/** Rows of E, each turned its own way. */
+/** Letters of an eye chart. `turn` is in degrees. */
 const E: [x: number, y: number, size: number, turn: number][] = [
   [0, 170, 130, 0],
   [-80, 40, 90, 90],

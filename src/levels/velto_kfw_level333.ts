@@ -10,10 +10,10 @@ import { WearLevel } from './forms/rub.ts';
 import { hidden, level, since, tap, thing, word } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
-/** Wood that is rubbed catches fire in the end. */
+/** The player has to rub the wood until it burns. */
 export class velto_kfw_level333 extends WearLevel {
   fireNode = node();
-  /** The question has a fire, and two words with one in them. */
+  /** Words that contain "fire". They light the wood, too. */
   fireWords = ['fireWord', 'burnWord', 'roastWord'].map((name) => node(name));
   protected readonly wear = 5;
 

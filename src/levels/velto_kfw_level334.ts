@@ -8,7 +8,7 @@ import { tag } from './forms/props.ts';
 import { cards, level, rows, since, text, thing } from './forms/scene.ts';
 import { decor, peeper, shop } from './forms/scenery.ts';
 
-/** Small enough, a tomato is sold as fruit. */
+/** The player has to shrink the tomato: a cherry tomato is fruit. */
 export class velto_kfw_level334 extends AutoLevel {
   bookNode = node('tomato');
 

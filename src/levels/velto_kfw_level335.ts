@@ -18,7 +18,7 @@ export class velto_kfw_level335 extends WarmLevel {
   }
 }
 
-/** One hand is on the glass. */
+/** Hand positions of the nurse. One hand is on the thermometer. */
 const HOLDS = [
   [-21, -20],
   [28, -8],

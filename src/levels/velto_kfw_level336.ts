@@ -25,7 +25,7 @@ export class velto_kfw_level336 extends WarmLevel {
 
 const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, 10], 'boy', 380, { mood, glad: CHEERS.cheeks });
 
-/** On snow it is seen by its line. */
+/** The outline makes the flakes visible on snow. */
 const SNOWFLAKE: Shape = { draw: 'picture', name: 'snowflake', pen: true };
 
 export default level(

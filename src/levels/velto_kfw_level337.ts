@@ -8,7 +8,7 @@ import { level, since, tap, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer } from './sets/thermometer.ts';
 
-/** A touch only warms it; shaken, the column drops. */
+/** The player has to shake the phone to make the column fall. */
 export class velto_kfw_level337 extends AutoLevel {
   face = node();
   private readonly sweat = node();
@@ -44,19 +44,18 @@ export class velto_kfw_level337 extends AutoLevel {
   }
 }
 
-/** One hand holds the ice. */
+/** Hand positions of the boy while he eats ice. */
 const LICKS = [
   [-15, -17],
   [23, 2],
 ] as const;
 
-/** Too hot to lift an arm. */
+/** Hand positions of the boy in the heat. */
 const LIMP = [
   [-19, -27],
   [19, -27],
 ] as const;
 
-/** It hangs out. */
 const TONGUE: Shape = {
   draw: 'path',
   view: [40, 40],

@@ -19,7 +19,7 @@ export class velto_kfw_level339 extends AutoLevel {
     this.setUpTouch(this.circleNode1);
   }
 
-  /** Carried off, the mouse is back at once. */
+  /** A tap hits the mouse. After a drag, the mouse jumps home. */
   setUpTouch(mouse: Node): void {
     const home = mouse.position;
     carry(this, mouse, {

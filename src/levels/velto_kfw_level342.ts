@@ -12,7 +12,7 @@ import { CHEERS, person, SKIN } from './forms/people.ts';
 import { hidden, level, tap, text, thing, word } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
-/** A painting is genuine if it says so. */
+/** The player has to drag the word "genuine" onto a painting and tap it. */
 export class velto_kfw_level342 extends AutoLevel {
   sunNode = node('genuine');
   mountainNode = nodes('painting');
@@ -31,7 +31,7 @@ export class velto_kfw_level342 extends AutoLevel {
           record.isIn = isOn(word, this.mountainNode[i]);
         });
         this.isFinsh = this.mountainPos.some(({ isIn }) => isIn);
-        // The word may lie just where one taps the painting.
+        // The word may cover the painting, so a tap on the word counts.
         if (tap && this.isFinsh) this.accept();
       },
     });
@@ -72,7 +72,7 @@ const SHOULDERS: Shape = {
   d: 'M2 84V60Q6 22 52 14Q82 34 112 14Q158 22 162 60V84Z',
 };
 
-/** A road and a river far behind her. */
+/** The painting's background. */
 const COUNTRY: Shape = {
   draw: 'layers',
   layers: [
@@ -100,7 +100,7 @@ const COUNTRY: Shape = {
   ],
 };
 
-/** One on the other. */
+/** The woman's folded hands. */
 const HANDS: Shape = {
   draw: 'layers',
   layers: [-1, 1].flatMap((side): Layer[] => [

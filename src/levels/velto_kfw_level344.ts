@@ -8,7 +8,7 @@ import { level, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** On its head, 66 beats 88; an 8 is still an 8. */
+/** The player has to turn the 66 upside down: 99 beats 88. */
 export class velto_kfw_level344 extends AutoLevel {
   override onLoad(): void {
     onUpturn(
@@ -61,7 +61,7 @@ export default level(
     room(-292, { fill: '#f0d9b5', wall: '#e3e8f6' }),
     ...player(1, -175, 'man-lifting-weights', '8', '66'),
     ...player(2, 175, 'woman-lifting-weights', '1', '88'),
-    // It is read as the phone is held.
+    // Rotated items are right for a phone held upside down.
     since(
       thing('winner', [-175, 80], card(face('man-lifting-weights', 210, 'delighted'), '8'), [310, 330]),
       thing('loser', [175, 80], card(face('woman-lifting-weights', 210, 'sad'), '1'), [310, 330]),

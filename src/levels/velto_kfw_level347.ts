@@ -9,7 +9,7 @@ import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');
-  /** What comes next, by the numbers of the buttons. */
+  /** Click data of the buttons in the right order. */
   clickArray = [1, 2, 4, 3, 5];
   countNum = 0;
 

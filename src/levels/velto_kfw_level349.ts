@@ -7,7 +7,7 @@ import { ground, group, level, rows, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** A shake turns every head but the real pilot's. */
+/** The player has to shake the phone: only the real pilot doesn't get dizzy. */
 export class velto_kfw_level349 extends PointLevel {
   posture = part(PostureHold, '.');
   pilotGroup = nodes('pilot');
@@ -42,7 +42,6 @@ export class velto_kfw_level349 extends PointLevel {
   }
 }
 
-/** He looks out of his cockpit. */
 const PILOT: Shape = {
   draw: 'layers',
   layers: [

@@ -13,7 +13,7 @@ export class velto_kfw_level353 extends BossLevel {
       if (!this.only1) return;
       this.bossHealth--;
       this.playBtnSound();
-      // Every blow leaves him smaller.
+      // The giant shrinks with each hit.
       const size = 0.5 + this.bossHealth * 0.1;
       this.boss.run(
         spawn(wobble(), sequence(scaleTo(0.05, size - 0.12), scaleTo(0.15, size)), moveTo(0.2, 0, 25 + 165 * size)),

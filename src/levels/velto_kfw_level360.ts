@@ -30,7 +30,7 @@ export class velto_kfw_level360 extends PointLevel {
     if (this.only1) this.checkResult();
   }
 
-  /** All of the chick must be inside. */
+  /** The whole chick has to be inside the cage. */
   checkResult(): void {
     const [chick, cage] = [this.duckRoot, this.cageRoot].map((node) => {
       const { x, y } = node.getWorldPosition();
@@ -41,7 +41,7 @@ export class velto_kfw_level360 extends PointLevel {
     if (!across || chick.top >= cage.top || chick.bottom <= cage.bottom) return;
     this.only1 = false;
     this.duckRoot.active = false;
-    // Nothing behind the cage is taken for its catch.
+    // Makes the cage opaque, so that only the chick shows in it.
     this.relook(this.cageRoot, barred('#edf7fe'));
     this.duck2.active = true;
     this.duck2.run(

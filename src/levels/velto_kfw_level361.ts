@@ -97,7 +97,7 @@ export default level(
       [280, 330],
     ]),
     water(-110),
-    // Its end is in the sleeve.
+    // Placed before the coat, whose sleeve covers the hook's end.
     hidden(thing('hook2', [198, 40], HOOK, [110, 143])),
     thing(
       'coat',

@@ -16,7 +16,7 @@ export class velto_kfw_level362 extends PointLevel {
   bar = node();
   face = node();
   girl = node();
-  /** They hold the bar up. */
+  /** Balloons that hold the bar up. */
   private readonly balloons = node();
   private readonly body = node();
   appleMoving = false;
@@ -103,7 +103,7 @@ export default level(
   [
     hills(-400),
     thing('branch', [190, 372], branch([-190, -22], [-60, 4], [90, -4], [210, 12], [1100, 40]), [430, 60]),
-    // In a wide window it comes from further away.
+    // The rest of the branch, for wide screens.
     decor(thing('limb', [2360, 446], branch([-1100, -35], [1100, 35]), [2200, 70])),
     thing('leaf1', [90, 392], 'leafy-green', 90, { rotation: 30 }),
     thing('leaf2', [250, 336], 'leafy-green', 90, { rotation: 140 }),

@@ -19,7 +19,7 @@ export class velto_kfw_level363 extends PointLevel {
   override onLoad(): void {
     const home = this.stone.position;
     this.stoneWithOrangutan.active = false;
-    // An ape can be tapped at any time, the level's last moments too.
+    // A tap on an ape is always wrong, even after the level is solved.
     for (const one of this.orangutanGroup) {
       one.on('touch-end', ({ location }: TouchEvent) => this.onBtnWrong(location));
     }
@@ -32,7 +32,7 @@ export class velto_kfw_level363 extends PointLevel {
     });
   }
 
-  /** The one with a stone on its head is different. */
+  /** Puts the stone on an orangutan, which is then different from the others. */
   private strike(hit: Node): void {
     this.only1 = false;
     this.stone.run(
@@ -51,7 +51,7 @@ export class velto_kfw_level363 extends PointLevel {
   }
 }
 
-/** Brows and a mouth for whoever has been hit. */
+/** The angry face of the orangutan. */
 const CROSS: Shape = {
   draw: 'layers',
   pen: false,
@@ -98,7 +98,7 @@ export default level(
           layers: [
             { look: 'orangutan', size: [190, 190] },
             { look: 'rock', size: [90, 90], at: [6, 102] },
-            // Right after the ape this would pass for its mood, and the tick would leave nothing else.
+            // As the second layer, this face would count as a mood (`isMoody`).
             { look: CROSS, size: [84, 56], at: [0, 32] },
           ],
         },

@@ -17,7 +17,7 @@ const palm = (x: number, y: number, size: number): Layer => ({
   at: [x, y],
 });
 
-/** With a chip in its beak. */
+/** A seagull with a French fry. */
 const GULL: Shape = {
   draw: 'layers',
   layers: [
@@ -90,7 +90,7 @@ export default typedLevel(
             at: [0, -70],
           },
           { look: { draw: 'waves', fill: '#9bdcff', height: 12 }, size: [594, 110], at: [0, -163] },
-          // The nails that hold it.
+          // Nails that hold the picture.
           ...[-250, 250].map((x): Layer => ({ look: { draw: 'circle', fill: RED }, size: [44, 44], at: [x, 186] })),
         ],
       },

@@ -9,7 +9,6 @@ export class velto_kfw_level366 extends AutoLevel {
   answer = '长沙';
 }
 
-/** They end in sharp crests, with their lee sides in the shade. */
 const DUNES: Shape = {
   draw: 'layers',
   layers: [

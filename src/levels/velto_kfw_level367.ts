@@ -17,7 +17,7 @@ const FLUNG = [
   [26, 0],
 ] as const;
 
-/** Which weight is whose. */
+/** Arrows from the weights to the head and the foot. */
 const MARKS: Shape = {
   draw: 'path',
   view: [120, 300],

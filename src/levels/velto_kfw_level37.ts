@@ -8,7 +8,6 @@ export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;
 }
 
-/** He has tried it. */
 const VICTIM: Shape = {
   draw: 'layers',
   cut: true,

@@ -33,7 +33,7 @@ export default typedLevel(
       [0, 90],
       hoping({
         draw: 'layers',
-        // They look over the table.
+        // Cuts the children off at the edge of the table.
         cut: true,
         layers: [
           ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),

@@ -8,7 +8,7 @@ export class velto_kfw_level371 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
 
-/** Three of one height on a road into the distance: the far one looks tallest. */
+/** Three equally tall people. The farthest one looks tallest. */
 const PEOPLE: [number, number][] = [
   [-210, -50],
   [-10, 0],
@@ -26,14 +26,13 @@ const ROAD: [number, number][] = [
   [-100, -211],
   [-341, -211],
 ];
-/** Trees beside the road, which do get smaller. */
 const TREES: [x: number, y: number, size: number][] = [
   [-110, 0, 170],
   [80, 4, 105],
   [240, 6, 56],
 ];
 
-/** They have been giggling all along. */
+/** Returns one of the three people. */
 const somebody = (i: number) =>
   person('somebody', [0, 0], 'man', 172, { shirt: ['#4f9ddb', '#e8846b', '#5fb98a'][i], glad: CHEERS.cheeks });
 

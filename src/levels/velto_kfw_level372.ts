@@ -5,7 +5,7 @@ import { answers, findLevel, group, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The ring keeps off his eye. */
+/** A ring that doesn't cover the crow's eye. */
 const BEAK_RING: Shape = { draw: 'layers', layers: [{ look: { draw: 'ring' }, size: [136, 160], at: [-19, 18] }] };
 
 export class velto_kfw_level372 extends FindLevel {

@@ -11,13 +11,13 @@ export class velto_kfw_level375 extends PushOutLevel {
   taker = node('since');
   loot = node();
 
-  /** It stays where it was laid, in front of the other bags. */
+  /** Keeps a dropped bag in front of the others. */
   protected override dropped(item: Node, i: number, tap: boolean): void {
     super.dropped(item, i, tap);
     item.siblingIndex = 999;
   }
 
-  /** Somebody waits at the side where the word was pushed out. */
+  /** Shows a hand at the side where the word has left the screen. */
   protected override right(): void {
     const side = this.bagArray[this.last].x < 0 ? -1 : 1;
     this.taker.scaleX = side;

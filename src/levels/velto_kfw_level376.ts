@@ -11,7 +11,7 @@ export class velto_kfw_level376 extends ChoiceLevel {
 
 const CASE = '#7f86b8';
 
-/** It looks over its own rim. */
+/** Eyes above the upper edge of the case. */
 const lidded = (eye: (x: number) => Layer[]): Shape => ({
   draw: 'layers',
   layers: [-200, 200].flatMap((x): Layer[] => [

@@ -9,12 +9,12 @@ export class velto_kfw_level377 extends AutoLevel {
   answer = 10;
 }
 
-/** So far each of them is from its place in the rows. */
+/** Horizontal offset of each fish in px. */
 const DRIFT = [-26, 12, 28, 14, -24, -6, -30, 26, -10];
 const FISH = rows(9, 3, [180, 90], -42).map(([x, y], i) => [x + DRIFT[i], y + (i % 2 ? 6 : -4)] as const);
 const KINDS = ['tropical-fish', 'fish', 'blowfish'];
 
-/** Weed in both corners, and gravel. */
+/** Water plants and gravel. */
 const GARDEN: Layer[] = [
   ...[-1, 1].map(
     (side): Layer => ({
@@ -33,7 +33,7 @@ const GARDEN: Layer[] = [
   { look: { draw: 'waves', fill: '#f0d9a8', height: 5, line: 4 }, size: [622, 34], at: [0, -192] },
 ];
 
-/** Belly up. */
+/** The dead fish, belly up. */
 const DEAD: Shape = {
   draw: 'layers',
   layers: [

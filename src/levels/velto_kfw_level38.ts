@@ -9,7 +9,7 @@ import { counter } from './forms/places.ts';
 import { INK, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
 import { scenery, wallpaper } from './forms/scenery.ts';
 
-/** The switch is on the wall, behind the computer. */
+/** The player has to find the switch behind the computer. */
 export class velto_kfw_level38 extends ButtonLevel {
   computerNode = node();
   screenNode = node();
@@ -26,7 +26,7 @@ export class velto_kfw_level38 extends ButtonLevel {
     });
   }
 
-  /** Impatience makes the computer slower. */
+  /** Lowers the loading progress after a tap. */
   private setBack(): void {
     this.percent = Math.max(0, this.percent - 11);
     this.stuck.string = `正在加载 ${this.percent}%……`;

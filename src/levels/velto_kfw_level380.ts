@@ -10,12 +10,12 @@ import { level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The sign says that there is no danger ahead; a word of it has to go. */
+/** The player has to rub out the word "no" on the sign. */
 export class velto_kfw_level380 extends WearLevel {
   guideboard = node();
   car = node();
   carInitPos: Point = { x: 0, y: 0 };
-  /** The car falls, or lies below. */
+  /** The car is falling or has crashed. */
   isRuning = false;
   protected readonly wear = 3;
 

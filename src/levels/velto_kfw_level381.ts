@@ -34,7 +34,7 @@ const SPOTS = rows(4, 2, [330, 320], -20);
 
 const COURIER = { shirt: '#f2a541', trousers: '#3f5f8a' };
 
-/** He stays so when all others are glad. */
+/** As a layer, the courier doesn't turn glad when the level is solved. */
 const PAYING: Shape = {
   draw: 'layers',
   layers: [

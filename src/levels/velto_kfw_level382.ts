@@ -9,7 +9,7 @@ import { level, since, tap, thing, until } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** So long a flame can do without air, in seconds. */
+/** Seconds that a flame burns without air. */
 const BREATH = 0.5;
 
 export class velto_kfw_level382 extends AutoLevel {
@@ -26,7 +26,7 @@ export class velto_kfw_level382 extends AutoLevel {
     });
   }
 
-  /** Fingers cover the flames, all of them at once or one by one. */
+  /** Fades the flames that fingers cover. */
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.fireNode.forEach((fire, i) => {
@@ -80,7 +80,7 @@ export default level(
     since(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
     until(scenery(thing('cat', [-285, -345], 'own/cat-curled-tabby', 150))),
-    // All the smoke goes his way.
+    // The cat is black with soot.
     since(thing('sooty', [-275, -330], SOOTY, 180, { scale: [-1, 1] }), saying([-245, -190], '咳咳！', 0.3, 36)),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),

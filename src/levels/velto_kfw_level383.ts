@@ -9,7 +9,7 @@ import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { decor, kitchen, scenery, windowAt } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Shaken, it drops what it took, and the bowl is full again. */
+/** The player has to shake the mouse until it drops the rice. */
 export class velto_kfw_level383 extends AutoLevel {
   mouse = node();
   jar = node();
@@ -59,7 +59,7 @@ const GRAINS: Shape = {
   })),
 };
 
-/** All but a few grains are gone. */
+/** The bowl with a few grains left. */
 const LICKED: Shape = {
   draw: 'layers',
   layers: [
@@ -81,7 +81,7 @@ const LICKED: Shape = {
   ],
 };
 
-/** Under the mouse and the bowl. */
+/** Shadows of the mouse and the bowl: x, y, width. */
 const SHADOWS = [
   [0, -62, 250],
   [225, -208, 150],

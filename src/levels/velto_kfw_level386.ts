@@ -9,13 +9,13 @@ export class velto_kfw_level386 extends AutoLevel {
   answer = 0;
 }
 
-/** All of it is drawn from straight strokes. */
+/** Corners of a star. */
 const strokes = Array.from({ length: 18 }, (_, i): [number, number] => {
   const turn = (i / 18) * Math.PI * 2;
   return [Math.cos(turn) * (i % 2 ? 205 : 125), Math.sin(turn) * (i % 2 ? 205 : 125)];
 });
 
-/** A star of folded paper: each ray has a side in the shade. */
+/** A star of folded paper. */
 const FOLDS: Shape = {
   draw: 'layers',
   layers: strokes.map((corner, i) => ({
@@ -29,7 +29,7 @@ const FOLDS: Shape = {
   })),
 };
 
-/** Its faces have no curve, either. */
+/** Faces drawn without curves. */
 const DOUBT: Shape = {
   draw: 'path',
   view: [90, 60],

@@ -10,7 +10,7 @@ import { face, hoping } from './forms/people.ts';
 import { level, since, text, thing, YELLOW } from './forms/scene.ts';
 import { scenery, street } from './forms/scenery.ts';
 
-/** Where the lift stands on the first floor. */
+/** Y of the lift on the first floor. */
 const GROUND = -215;
 
 export class velto_kfw_level387 extends AutoLevel {
@@ -58,7 +58,7 @@ const floor = (n: number, y: number): NodeData[] => [
   text(`number${n}`, [-215, y], `${n}楼`, 50),
 ];
 
-/** An arrow whose lamps are out. */
+/** An unlit arrow on the control panel. */
 const arrow = (y: number, way: 1 | -1): Layer => ({
   look: {
     draw: 'polygon',
@@ -73,7 +73,7 @@ const arrow = (y: number, way: 1 | -1): Layer => ({
   size: [78, 56],
   at: [0, y],
 });
-/** It has come off the wall and hangs on its cable. */
+/** The broken control panel, hanging on its cable. */
 const panelOn: Shape = {
   draw: 'layers',
   layers: [
@@ -99,7 +99,7 @@ const panelOn: Shape = {
   ],
 };
 
-/** A hand has pushed it all the way down. */
+/** A hand that pushes the lift down. */
 const PULL: Shape = {
   draw: 'layers',
   layers: [

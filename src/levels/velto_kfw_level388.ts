@@ -6,7 +6,7 @@ import { bare, meadow, water } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 
-/** Big fish eats small fish; the last one left is the biggest. */
+/** Of two fish that touch, the bigger one eats the other. */
 export class velto_kfw_level388 extends MixLevel {
   override bagArray = nodes('fish');
   protected override readonly grow: number = 0;

@@ -9,7 +9,7 @@ import { level, thing } from './forms/scene.ts';
 import { scenery, stage } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
-/** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
+/** The player has to tear the ticket with two fingers. */
 export class velto_kfw_level389 extends TornLevel {
   override bookSItem1 = node('ticket');
   man = node();
@@ -77,7 +77,7 @@ export default level(
         [21, -20],
       ],
     }),
-    // One hand is out for the ticket.
+    // One hand is held out for the ticket.
     person('police', [170, -220], 'police-officer', 280, {
       hands: [
         [-33, 6],

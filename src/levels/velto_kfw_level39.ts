@@ -7,7 +7,7 @@ import { since, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field, stone, WHEEL } from './sets/car.ts';
 
-/** Whoever drives off to the left comes back from the right, behind the stone. */
+/** The player has to send the car to the left, round the world. */
 export class velto_kfw_level39 extends CarLevel {
   protected override readonly brakes = false;
   earth = node();
@@ -27,7 +27,7 @@ export class velto_kfw_level39 extends CarLevel {
       this.carNode,
       (way) => way === 'left' && this.turnBack(),
       () => this.only1 && this.only2,
-      // A finger rolls while it taps.
+      // Shortest swipe in px. A finger also moves a little during a tap.
       10,
     );
     onTap(this.carNode, () => this.carBtnNode.active && this.onCarBtn());
@@ -44,11 +44,11 @@ export class velto_kfw_level39 extends CarLevel {
     this.carNode.scaleX = 1;
   }
 
-  /** Nobody waits longer for it in a wide window. */
+  /** Faster on wide screens, where the way round the world is longer. */
   protected override get pace(): number {
     return this.direction < 0 ? super.pace * Math.max(1, screen.width / DESIGN.width) : super.pace;
   }
-  /** Round the world: out of the window on one side, and in again on the other. */
+  /** A car that leaves the screen comes back on the right. */
   protected override roll(): void {
     super.roll();
     const edge = (screen.width + this.carNode.width) / 2;

@@ -12,7 +12,7 @@ import { carry } from './forms/carry.ts';
 import { GREEN, level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The show begins after sunset, so the sun has to set. */
+/** The player has to drag the sun behind a mountain: the show begins after sunset. */
 export class velto_kfw_level390 extends AutoLevel {
   screen = node();
   sunNode = node('sun');
@@ -62,7 +62,7 @@ export class velto_kfw_level390 extends AutoLevel {
   }
 }
 
-/** A hand that comes out of a sleeve. */
+/** A hand with a sleeve. */
 const cuffed = (hand: string, side: -1 | 1): Shape => ({
   draw: 'layers',
   layers: [

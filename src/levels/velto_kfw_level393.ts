@@ -8,7 +8,7 @@ import { person } from './forms/people.ts';
 import { group, level, since, tap, text, thing } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
-/** Upside down, every glass holds the same: nothing. */
+/** The player has to turn the phone over, which empties all glasses. */
 export class velto_kfw_level393 extends AutoLevel {
   layoutNode = node('glasses');
   private readonly drops = nodes('drop');
@@ -72,7 +72,7 @@ export default level(
       [0, 30],
       [glass(1, -230, 90, '#5db8f5'), glass(2, 0, 230, '#5db8f5'), glass(3, 230, 150, '#5db8f5')],
     ),
-    // It runs down as the phone is held.
+    // The drops fall up, as the phone is upside down.
     since(
       ...[-290, -210, -130, 130, 210, 290].map((x, i) =>
         thing(`drop${i}`, [x, 262 + (i % 2) * 60], 'droplet', 64, { rotation: 180 }),

@@ -32,7 +32,7 @@ export class velto_kfw_level394 extends AutoLevel {
   }
 }
 
-/** What is left of an egg. */
+/** The broken eggshell. */
 const SHELL: Look = {
   draw: 'layers',
   layers: [

@@ -9,13 +9,13 @@ import { shelf } from './forms/places.ts';
 import { group, INK, level, thing, until, YELLOW } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** On its head, a sad mouth smiles; it only has to move below the eyes. */
+/** The player has to turn the sad mouth upside down. */
 export class velto_kfw_level395 extends AutoLevel {
   face = node();
   mouth = node();
   bottle = node();
   cake = node();
-  /** A hand pulled the mouth into a smile. */
+  /** The player has dragged the mouth into a smile. */
   private pulled = false;
   protected override readonly pause = 1.5;
 
@@ -30,7 +30,7 @@ export class velto_kfw_level395 extends AutoLevel {
       live: () => !this.isEnd,
       step: fixed,
       let: ({ start, end }) => {
-        // The corners make a smile on their way up, the middle on its way down.
+        // For a smile, the corners go up or the middle goes down.
         const corner = Math.abs(this.mouth.toLocal(start).x) > 45;
         this.pulled = (corner ? end.y - start.y : start.y - end.y) > 50;
         if (this.pulled) this.solve();
@@ -60,7 +60,7 @@ export default level(
       [
         thing('head', [0, 0], { draw: 'circle', fill: YELLOW }, 440),
         ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 0], { draw: 'circle', fill: INK }, [40, 56])),
-        // Beside the eyes, whichever way up he is.
+        // At eye level, the cheeks also look right upside down.
         ...[-152, 152].map((x, i) =>
           thing(`cheek${i}`, [x, -4], { draw: 'circle', fill: '#ffab7a', stroke: null }, [66, 46]),
         ),

@@ -11,7 +11,6 @@ import { group, level, since, tap, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level396 extends AutoLevel {
-  /** What comes out of the volcano. */
   chicken = node('lava');
   fan = node();
   cone = node();
@@ -26,7 +25,7 @@ export class velto_kfw_level396 extends AutoLevel {
     );
   }
 
-  /** The fan blows in vain, and jumps home. */
+  /** The fan is a wrong answer and jumps home. */
   setUpTouch(fan: Node): void {
     const home = fan.position;
     carry(this, fan, {
@@ -50,7 +49,7 @@ export class velto_kfw_level396 extends AutoLevel {
 }
 
 const white = (d: string): Shape => ({ draw: 'path', view: [200, 120], d, fill: null, stroke: '#fff3e4', line: 11 });
-/** Three thousand years of holding it in, and then. */
+/** The volcano's face before and after the eruption. */
 const STRAINED = thing(
   'strain',
   [0, -190],

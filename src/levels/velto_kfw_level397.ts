@@ -10,7 +10,7 @@ export class velto_kfw_level397 extends FindLevel {
   protected override readonly neverDone = true;
 }
 
-/** The handle is the letter; its dot is a raindrop. */
+/** The umbrella's handle has the shape of a j. */
 const HANDLE: Shape = {
   draw: 'path',
   view: [60, 160],
@@ -29,7 +29,7 @@ const LETTER: Shape = {
   d: 'M28 10L28 11M28 28L28 62Q28 74 18 74Q10 74 8 66',
 };
 
-/** From cloud to cloud. */
+/** A stripe of the rainbow. `inner` is its distance from the first one in px. */
 const arch = (inner: number, stroke: string, line: number): Layer => ({
   look: {
     draw: 'path',

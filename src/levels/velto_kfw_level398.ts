@@ -13,7 +13,7 @@ const SPOTS = rows(12, 4, [165, 215], -30);
 
 const HEADS = ['boy', 'girl', 'child', 'woman', 'man'];
 
-/** The choir stands in robes, each row a step higher. */
+/** The robes of the choir, and the steps. */
 const STAGE: Layer[] = [
   { look: { draw: 'box', fill: '#fff3d6' }, size: [700, 720] },
   ...SPOTS.map(
@@ -50,11 +50,11 @@ export default findLevel(
       [0, 280],
       [165, 262],
     ].map(([x, y], i) => thing(`note${i}`, [x, y], 'musical-note', 50)),
-    // His neighbours have heard it.
+    // The neighbours of the wrong singer are startled.
     since(...[5, 7].map((i) => thing(`amazed${i}`, SPOTS[i], face(HEADS[i % 5], 140, 'startled'), 140))),
   ],
   'singer6',
   [160, 160],
-  // The O stays to be seen.
+  // A celebration would change the singer's round mouth.
   { tick: [165, -137, 100], winner: null },
 );

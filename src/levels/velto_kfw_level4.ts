@@ -5,7 +5,7 @@ import { DragLevel } from './forms/drag.ts';
 import { draggable, level, since, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
-/** The sixth leaf stands in the question. */
+/** The player has to line up five leaves with the sixth, which is in the question. */
 export class velto_kfw_level4 extends DragLevel {
   leafNode = nodes('leaf');
   protected override readonly released = false;

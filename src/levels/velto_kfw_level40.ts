@@ -8,10 +8,10 @@ import { ButtonLevel } from './forms/options.ts';
 import { INK, level, since, text, thing } from './forms/scene.ts';
 import { board, pupils } from './forms/scenery.ts';
 
-/** Clockwise from straight up. */
+/** Direction in degrees, clockwise from the top. */
 const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;
 
-/** Upside down, a 3 makes an 8 of the 3 beside it: it turns with the finger. */
+/** The player has to turn one 3 upside down: two threes form an 8. */
 export class velto_kfw_level40 extends ButtonLevel {
   numNode = node();
 
@@ -28,7 +28,7 @@ export class velto_kfw_level40 extends ButtonLevel {
       finger = this.node.toLocal(location);
       turn();
     });
-    // A resting finger turns the 3, too.
+    // The 3 also turns towards a finger that doesn't move.
     this.poll(0.1, turn);
     onLift(numNode, () => {
       finger = null;

@@ -13,7 +13,6 @@ import { level, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Awake, but only just. */
 const DROWSY: Shape = {
   draw: 'layers',
   layers: [
@@ -32,7 +31,7 @@ export class velto_kfw_level404 extends AutoLevel {
   squirrelSpriteFrame: [Look, Look] = ['own/chipmunk-asleep', DROWSY];
   sleep = node();
   sun = node();
-  /** Shakes so far. */
+  /** Number of times that the player has shaken the squirrel. */
   rockNum = 0;
   isRuning = false;
 

@@ -47,7 +47,7 @@ export class velto_kfw_level408 extends AutoLevel {
   footAnimation(): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
-    // Whoever is under a falling foot doesn't get away.
+    // Keep the mouse under the falling foot.
     if (this.under) this.mountainNode.stopAllActions();
     this.leg.run(moveByY(0.1, -300));
     this.sunNode.run(
@@ -82,7 +82,7 @@ export class velto_kfw_level408 extends AutoLevel {
   }
 }
 
-/** From the cuff up to the right, past the top of any screen. */
+/** Trouser leg that extends past the edge of any screen. */
 const TROUSERS: Look = {
   draw: 'layers',
   layers: [

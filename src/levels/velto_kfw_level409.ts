@@ -6,7 +6,7 @@ import { group, hidden, key, level, rows, tap, thing, YELLOW } from './forms/sce
 import { saying } from './forms/speech.ts';
 import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
-/** Sixteen cards to remember. They lie the same way each time. */
+/** Memory game. A wrong pair restarts the game. */
 export class velto_kfw_level409 extends CardsLevel {
   goBtnNode = node('goBtn');
   private readonly done = node();
@@ -50,7 +50,7 @@ export class velto_kfw_level409 extends CardsLevel {
       });
       return;
     }
-    // Nothing more is turned before all start over.
+    // Block all cards until the restart.
     this.ready = [];
     this.after(0.5, () => {
       for (const card of pair) this.refuse(card);
@@ -69,7 +69,7 @@ export class velto_kfw_level409 extends CardsLevel {
     super.solve();
   }
 
-  /** The last pair has its ticks already. */
+  /** Shows no further check mark: each pair has one. */
   protected override right(): void {
     host.right();
     this.done.active = true;

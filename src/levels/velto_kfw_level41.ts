@@ -22,7 +22,7 @@ export class velto_kfw_level41 extends ButtonLevel {
 const SIZE = [440, 440] as const;
 const SMOKE = { at: [-117, 62], size: [165, 275] } as const;
 
-/** In, and out. */
+/** Hand positions of a woman who breathes deeply. */
 const BREATHING: readonly [Spot, Spot] = [
   [-7, -8],
   [7, -8],

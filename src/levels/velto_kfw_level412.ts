@@ -18,12 +18,12 @@ export class velto_kfw_level412 extends RaceLevel {
   }
 }
 
-/** Beaten once, they came back as athletes. */
+/** Duck with a red headband. */
 const athlete = (look: Layer['look']): Layer[] => [
   { look, size: [140, 140], flip: true },
   { look: { draw: 'box', fill: RED, radius: 4, line: 3 }, size: [44, 13], at: [32, 56], rotation: -4 },
 ];
-/** A finger holds it by the back. */
+/** Duck that a hand holds back. */
 const HELD: Look = {
   draw: 'layers',
   layers: [

@@ -13,22 +13,22 @@ import { counter } from './forms/places.ts';
 import { level, thing, until } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
-/** So many seconds above the pile a layer has chosen its place. */
+/** A falling layer stops swaying this many seconds before it lands. */
 const SETTLED = 1.8;
 
-/** All that falls is caught on what was caught before. */
+/** The player moves a bun to catch the falling layers of a burger. */
 export class velto_kfw_level413 extends AutoLevel {
-  /** What moves under the finger, then all that falls, from below to above. */
+  /** The bun, then the falling layers from bottom to top. */
   bagArray = nodes('item');
-  /** How high the floor lies. */
+  /** A layer that touches the floor was missed. */
   bottomNode = node('bottomNode');
-  /** What falls now. */
+  /** Index of the falling layer in `bagArray`. */
   startNum = 0;
-  /** How quickly the layers fall, in px a second. */
+  /** Falling speed in px per second. */
   speedNum = 240;
   protected override readonly pause = 1.5;
   private falling = false;
-  /** Places between which the next layer sways before it falls. */
+  /** X positions to which the falling layer moves in turn. */
   private actionArray: number[] = [];
 
   private get free(): number {
@@ -74,13 +74,13 @@ export class velto_kfw_level413 extends AutoLevel {
     }
   }
 
-  /** A bread's width from the pile: who only looks on catches nothing. */
+  /** Returns a random x position that isn't above the bun. */
   private beside(piece: Node): number {
     const x = (random() * 2 - 1) * this.free;
     return Math.abs(x - this.bagArray[0].x) > piece.width * piece.scaleX * 1.1 ? x : this.beside(piece);
   }
 
-  /** From now on the layer rides along with the bread. */
+  /** Attaches a caught layer to the bun. */
   private land(piece: Node): void {
     const [plate] = this.bagArray;
     this.falling = false;
@@ -98,7 +98,7 @@ export class velto_kfw_level413 extends AutoLevel {
   protected override right(): void {
     this.eggAnimation();
   }
-  /** The pile lines up. */
+  /** Lines up the layers in the bun. */
   eggAnimation(): void {
     this.bagArray.forEach((piece, i) => {
       this.after(0.1 * i, () => piece.run(moveToX(0.2, 0)));
@@ -113,7 +113,7 @@ export class velto_kfw_level413 extends AutoLevel {
       piece.scale = plate.scale;
       piece.active = false;
     }
-    // Who goes on at once has it in the hand.
+    // The player may already be dragging the bun.
     if (!this.hands) plate.x = 0;
     this.startNum = 0;
     this.after(1, () => this.productFn());
@@ -127,9 +127,9 @@ const DREAM: Shape = {
 };
 
 const WIDE = 270;
-/** Heights of the layers once they are piled up. */
+/** Y positions of the layers in the finished burger. */
 const HEIGHTS = [-330, -303, -282, -270, -248, -208];
-/** What lies on a layer, or under it, meets its body, from `top` to `bottom`. */
+/** A burger layer. `d` is its SVG path, and its collider extends from y = `top` to `bottom` in this path. */
 const layer = (
   i: number,
   d: string,

@@ -7,7 +7,7 @@ function shoe(rotation: number): Look {
   return { draw: 'layers', layers: [{ look: 'high-heeled-shoe', size: [170, 170], rotation }] };
 }
 
-/** A high heel does for a hammer. */
+/** The player hammers the nail in with a high-heeled shoe. */
 export class velto_kfw_level415 extends NailLevel {
   sunSpriteFrame: [Look, Look] = [shoe(14), shoe(0)];
   override speedNum = 1;

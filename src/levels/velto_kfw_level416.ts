@@ -12,7 +12,7 @@ import { face, hoping } from './forms/people.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** A bottle that leans so far falls over. */
+/** Degrees of tilt at which a bottle falls over. */
 const FALLING = 40;
 
 export class velto_kfw_level416 extends AutoLevel {

@@ -61,7 +61,7 @@ export default findLevel(
         ],
       },
     ),
-    // None of them is the one.
+    // Disappointed faces on the large dots.
     since(
       ...DOTS.filter(([, , size]) => size > 90).map(([x, y, size], i) =>
         thing(`glum${i}`, [x, y - 20], { ...AMAZED, stroke: '#fff' }, [size * 0.66, size * 0.44]),

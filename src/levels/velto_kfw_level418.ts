@@ -7,7 +7,6 @@ import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
 
-/** Half a melon fits him like a hat. */
 const RIND: Shape = {
   draw: 'path',
   view: [84, 46],

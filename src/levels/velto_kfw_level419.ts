@@ -45,7 +45,7 @@ const whiteFlag: Shape = {
 
 const DOWN: Shape = { ...CALM, d: 'M12 18L30 10M78 18L60 10M32 50Q45 34 58 50' };
 
-/** A point of the compass, and how it has fared. */
+/** Card with a compass direction. `luck`: picture of victory or defeat. */
 const tile = (name: string, at: readonly [number, number], luck: Look, fill: string): NodeData =>
   thing(
     name,

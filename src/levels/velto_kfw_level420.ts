@@ -6,7 +6,7 @@ import { answers, level, since, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
-  /** Seconds without a touch. */
+  /** Seconds since the last tap on an answer. */
   timer1 = 0;
   protected override readonly pause = 1.5;
 

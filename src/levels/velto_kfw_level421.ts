@@ -7,11 +7,11 @@ import { level, since, thing } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
 import { PairLevel } from './sets/together.ts';
 
-/** Who takes only one gets neither. */
+/** The player has to hold the woman and the red envelope at the same time. */
 export class velto_kfw_level421 extends PairLevel {
   bookNode = nodes('item');
 
-  /** Both are touched without a sound. */
+  /** Touches make no sound here. */
   override clickMusic(): void {}
 
   override setUpTouch(one: Node, k: number): void {
@@ -23,13 +23,13 @@ export class velto_kfw_level421 extends PairLevel {
   }
 }
 
-/** One hand for each of them. */
+/** Hand positions of the man who can't decide. */
 const BOTH = [
   [-30, 12],
   [30, 12],
 ] as const;
 
-/** An arm that holds something fast; the hand is on the left. */
+/** An arm that hugs something; the hand is on the left. */
 const HUG: Shape = {
   draw: 'layers',
   layers: [

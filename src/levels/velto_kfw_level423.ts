@@ -5,7 +5,7 @@ import { table } from './forms/places.ts';
 import { thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** What isn't there yet comes out under the sponge, a little with every move over its middle. */
+/** The player has to rub the wall with the eraser until the blackboard appears. */
 export class velto_kfw_level423 extends DropLevel {
   protected readonly rule = { drag: ['eraser'], onto: ['blackboard'] };
   protected override readonly allHear = false;
@@ -21,7 +21,7 @@ export class velto_kfw_level423 extends DropLevel {
     this.solve();
   }
 
-  /** The sponge stays where it was put down. */
+  /** Leaves the eraser where the player dropped it. */
   protected override released(): void {}
 
   override solve(): void {
@@ -31,7 +31,7 @@ export class velto_kfw_level423 extends DropLevel {
   }
 }
 
-/** As long as it is on the board, that wants rubbing. */
+/** Chalk smears on the blackboard. */
 const DUST = [
   [-150, 60, -14],
   [40, -10, -8],

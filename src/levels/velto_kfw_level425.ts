@@ -13,9 +13,9 @@ import { saying } from './forms/speech.ts';
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
   apple = node();
-  /** Knocks in quick succession. */
+  /** Number of quick taps on the tree. */
   clickNum = 0;
-  /** Seconds since the last of them. */
+  /** Seconds since the last tap. */
   timer1 = 0;
   protected override readonly pause = 1.5;
 

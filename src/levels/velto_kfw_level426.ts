@@ -10,7 +10,7 @@ import { hidden, type Spot, thing, YELLOW } from './forms/scene.ts';
 const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];
 const BRUSH = PAINTS.length;
 
-/** Not quite stirred in. */
+/** Streak of unmixed paint. */
 const SWIRL: Extract<Shape, { draw: 'path' }> = {
   draw: 'path',
   view: [170, 170],
@@ -18,7 +18,6 @@ const SWIRL: Extract<Shape, { draw: 'path' }> = {
   stroke: null,
 };
 
-/** The thumb goes through its hole. */
 const PALETTE: Shape = {
   draw: 'path',
   view: [710, 620],
@@ -26,11 +25,11 @@ const PALETTE: Shape = {
   fill: '#f0d0a0',
 };
 
-/** What stays where paint was. */
+/** Outline of a paint stain on the palette. */
 const TRACE =
   'M24 70C8 30 60 4 96 20C140 2 186 40 170 84C196 120 160 176 118 162C84 190 28 172 34 128C8 116 8 90 24 70Z';
 
-/** No green among the paints: two of them make it, pushed together or mixed with the brush. */
+/** There is no green paint: the player has to mix blue and yellow. */
 export class velto_kfw_level426 extends MixLevel {
   protected override readonly slides = true;
   protected override readonly rule: DropRule = { drag: ALL, onto: ['item1', 'item2', 'item3'] };
@@ -45,7 +44,7 @@ export class velto_kfw_level426 extends MixLevel {
     ],
   };
   dab = node();
-  /** Which paint the brush has on it. */
+  /** Index of the paint on the brush; 0 for red or none. */
   private dipped = 0;
   protected override readonly grow = 0.1;
   protected override readonly ceiling = 350;

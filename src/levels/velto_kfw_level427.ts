@@ -23,7 +23,7 @@ import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
 import { FAR, scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The button isn't wired. Fire is what a rocket needs. */
+/** The start button doesn't work: the player has to light the rocket with the flame. */
 export class velto_kfw_level427 extends CoverLevel {
   startBtnNode = node('startBtn');
   boomAudio = clip('velto_kfw_boom');
@@ -93,7 +93,6 @@ export default level(
       [-230, 120],
       [-250, -110],
     ]),
-    // The tower that held it.
     scenery(
       thing(
         'tower',

@@ -13,10 +13,10 @@ import { GRIN } from './forms/props.ts';
 import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 
-/** The best mark lies on the sheet beneath. */
+/** The player has to swipe the sheet away: the best score is below. */
 export class velto_kfw_level43 extends OptionLevel {
   paperNode = node('paper1');
-  /** The marks of a wrong option, and of the right one. */
+  /** Check marks for a wrong option and for the right one. */
   checkMarkNode = [node('checkMark1'), node('checkMark2')];
   rightId = 7;
   protected override hints = [{ after: () => host.patience(), event: 'game_tip2' }];
@@ -29,7 +29,7 @@ export class velto_kfw_level43 extends OptionLevel {
           if (way === 'left') this.swipeAway();
         },
         () => this.only2,
-        // A finger rolls while it taps an option.
+        // Shortest swipe in px. A finger also moves a little during a tap.
         20,
       );
       onLift(part, () => this.after(0, () => this.listen(true)));
@@ -40,7 +40,7 @@ export class velto_kfw_level43 extends OptionLevel {
     this.only2 = false;
     const way = Math.max(1000, (screen.width + this.paperNode.width) / 2);
     this.paperNode.run(sequence(moveBy(1, -way, 0), hide()));
-    // The finger that swipes may be lifted over an option.
+    // The swipe may end over an option.
     this.listen(false);
   }
 
@@ -56,7 +56,7 @@ export class velto_kfw_level43 extends OptionLevel {
     super.onBtn(event, data);
   }
 
-  /** Not only one mark is wrong, but the whole sheet. */
+  /** Wrong marks appear on the sheet, not on the option. */
   protected override crossAt(): Place {
     return { at: { x: 0, y: -303 } };
   }
@@ -72,7 +72,7 @@ const sheet = (name: string, turn: number, children: NodeData[]): NodeData =>
     rotation: turn,
     children,
   });
-/** It is seen so far to the right of the option's middle. */
+/** A check mark, drawn `beside` px to the right of its position. */
 const checkMark = (i: number, beside: number) =>
   hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 52, { anchor: [0.5 - beside / 52, 0.5] }));
 

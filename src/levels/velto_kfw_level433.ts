@@ -1,6 +1,6 @@
 import { BulbsLevel, bulbsLevel } from './sets/bulbs.ts';
 
-/** The lamps that each button switches over. */
+/** Indexes of the lamps that each button toggles. */
 const FLIPS = [
   [0, 1, 3],
   [1, 2],
@@ -10,7 +10,7 @@ const FLIPS = [
 
 export class velto_kfw_level433 extends BulbsLevel {
   lightArr = [0, 0, 0, 0];
-  /** A button is down. */
+  /** True while a button is pressed. */
   isRuning = false;
 
   clickBtn(_event: unknown, data: string): void {

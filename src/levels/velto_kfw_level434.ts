@@ -7,14 +7,14 @@ import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
 
 export class velto_kfw_level434 extends TenPieces {
-  /** An ink line would betray the hidden ones before; now they grin. */
+  /** Redraws the coins with outlines. Before, outlines would have revealed the hidden coins. */
   protected override right(): void {
     for (const coin of this.coinArray.children) this.relook(coin, HIDDEN.includes(coin.name) ? CAUGHT : 'coin');
     super.right();
   }
 }
 
-/** Three of them lie under others, with only an edge to see. */
+/** Three of the coins are almost covered by others. */
 const COINS: [number, number][] = [
   [-205, 105],
   [-200, 98],
@@ -38,7 +38,6 @@ const CAUGHT: Look = {
   ],
 };
 
-/** It lies open, and what was in it is on its lining. */
 const PURSE: Look = {
   draw: 'layers',
   layers: [

@@ -34,7 +34,7 @@ export default counterLevel(
     praise: '小旗迎风招展：总算有人算上我了。',
   },
   [
-    // Without hills: one could pass for a triangle.
+    // No hills: the player could count them as triangles.
     outdoors(),
     meadow(-46, '#f5dfae'),
     thing(

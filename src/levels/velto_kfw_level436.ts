@@ -7,7 +7,6 @@ import { counter } from './forms/places.ts';
 import { rows, type Spot, since, tap, text, thing, written } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** So many hands were shaken there. */
 const shakes = ([x, y]: Spot, size: number, count: number): Layer[] => [
   { look: 'handshake', size: [size, size], at: [x, y] },
   { look: written(`× ${count}`, size * 0.35), size: [200, 60], at: [x, y - 8 - size * 0.67] },
@@ -26,7 +25,7 @@ const couple = (...over: Layer[]): Look =>
 export class velto_kfw_level436 extends AutoLevel {
   answer = 14;
 
-  /** Each guest has shaken both their hands. */
+  /** Shows 12 handshakes for each of the couple: one per guest. */
   protected override right(): void {
     this.relook(this.node.child('fish'), couple(...shakes([-312, 42], 96, 12), ...shakes([318, 42], 96, 12)));
     super.right();

@@ -8,7 +8,7 @@ import { CoveredCount } from './sets/cover.ts';
 export class velto_kfw_level437 extends CoveredCount {
   answer = 7;
 
-  /** The question mark goes off the screen, past no other card. */
+  /** Moves the question mark off the left side, away from the other cards. */
   protected override readonly aside = [-216, 0] as const;
 }
 

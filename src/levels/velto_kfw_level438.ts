@@ -25,7 +25,7 @@ export class velto_kfw_level438 extends AutoLevel {
   }
 }
 
-/** What a number is worth says nothing about its size. */
+/** The riddle's largest numbers are those with the largest text. */
 const NUMBERS: [words: string, x: number, y: number, size: number][] = [
   ['3', -215, 240, 210],
   ['12', 180, 190, 210],
@@ -37,7 +37,7 @@ const NUMBERS: [words: string, x: number, y: number, size: number][] = [
   ['250', -30, 190, 42],
 ];
 
-/** The rings go round eyes and feet, too. */
+/** Eyes and feet of a number. */
 const lively = (i: number): NodeData[] => alive(i < 3 ? 176 : 60);
 
 export default counterLevel(
@@ -56,7 +56,6 @@ export default counterLevel(
     ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
       hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),
     ),
-    // The thousand can't believe it.
     since(thing('sweat', [-172, 106], 'sweat-droplets', 60)),
   ],
 );

@@ -27,7 +27,7 @@ export class velto_kfw_level439 extends AutoLevel {
   }
 }
 
-/** Which one it is, on its ring. */
+/** Badge that numbers the ring around an 8. */
 const nth = (i: number): NodeData => counted(Array.from({ length: 3 }, () => [34, -32] as const))[i];
 
 const EIGHT = word('asked', '8');

@@ -10,7 +10,7 @@ export class velto_kfw_level44 extends ConfirmLevel {
   answer = 3;
 }
 
-/** Where the three lie that are taken. */
+/** X of the three candies that are taken. */
 const TAKEN = [-125, 0, 125];
 const candy = (x: number, y: number) => thing('candy', [x, y], 'candy', 115);
 

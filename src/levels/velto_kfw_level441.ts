@@ -10,7 +10,7 @@ export class velto_kfw_level441 extends AutoLevel {
 
 const SHIRTS = ['#4f9ddb', '#f2789f', '#57c27d'];
 
-/** The two at the sides wave. */
+/** Hand positions. The two outer children wave. */
 const HANDS: [Spot, Spot][] = [
   [
     [-30, 26],

@@ -9,7 +9,7 @@ import { saying } from './forms/speech.ts';
 
 const PHONE = 3;
 
-/** All rubbish goes into the bin, also the word for it. The phone stays. */
+/** The player has to put all rubbish into the bin, also the word for it in the question. */
 export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   heap = node();
@@ -19,7 +19,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /** What still lies about, and the phone if it doesn't. */
+  /** Number of misplaced items: rubbish outside the bin, or the phone inside. */
   get finshNum(): number {
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }

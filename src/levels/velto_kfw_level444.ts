@@ -7,7 +7,7 @@ import { counter } from './forms/places.ts';
 import { INK, since, text, thing, until } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
-/** The liar's nose can be pulled out, to the left only. */
+/** The player has to pull the liar's nose to make it longer. */
 export class velto_kfw_level444 extends DropLevel {
   protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'] };
   protected override readonly allHear = false;
@@ -83,7 +83,7 @@ export default dropLevel(
             size: [66, 88],
             at: [62, 6],
           },
-          // The nose grows out of the face.
+          // Hides the outline between the nose and the face.
           { look: { draw: 'box', fill: SKIN, stroke: null, radius: 2 }, size: [30, 42], at: [-186, 5] },
           { look: { draw: 'circle', fill: INK, stroke: null }, size: [50, 72], at: [-98, 52] },
           { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [19, 19], at: [-104, 68] },

@@ -18,9 +18,9 @@ export class velto_kfw_level448 extends AutoLevel {
   layoutBox = node('layout');
   numNode = node('num');
   countNum = 0;
-  /** Product of the ages chosen. */
+  /** Product of the chosen ages. */
   allNum = 1;
-  /** Four are chosen. */
+  /** True once four ages are chosen. */
   isRuning = false;
   protected override readonly crossAt = { x: 0, y: -130 };
 
@@ -75,7 +75,7 @@ export default level(
         shirt: DRESSES[i],
         dress: true,
         hopes: true,
-        // They hold each other's.
+        // The sisters hold hands.
         hands: [
           [i ? -40 : -21, i ? -8 : -20],
           [i < 3 ? 40 : 21, i < 3 ? -8 : -20],

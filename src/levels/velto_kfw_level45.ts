@@ -9,7 +9,7 @@ import { GRIN } from './forms/props.ts';
 import { draggable, level, since, text, thing, word } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** All things go into the box, the question too. */
+/** The player has to drag everything into the box, even the question. */
 export class velto_kfw_level45 extends DragLevel {
   boxNode = node();
   itemNode = ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => node(name));
@@ -31,7 +31,7 @@ export class velto_kfw_level45 extends DragLevel {
     });
   }
 
-  /** Its middle is in the opening, wherever the finger holds it. */
+  /** True if the middle of an item is over the box's opening. */
   private isOver({ x, y }: Node): boolean {
     const box = this.boxNode;
     return Math.abs(x - box.x) < 130 && y > box.y - 40 && y < box.y + 120;

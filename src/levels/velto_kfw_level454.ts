@@ -7,12 +7,12 @@ import { person } from './forms/people.ts';
 import { INK } from './forms/scene.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
-/** A picture of the keeper that lies so far from where he is. */
+/** Moves a picture of the goalkeeper by x and y px. */
 const moved = (look: Look, x: number, y: number): Look => ({
   draw: 'layers',
   layers: [{ look, size: [180, 210], at: [x, y] }],
 });
-/** A ball is where his head would be: he has it on his chest, or in his outstretched hands. */
+/** The goalkeeper catching the ball, shifted so that the ball doesn't cover his head. */
 const CATCHES = [
   moved(
     man([
@@ -35,7 +35,7 @@ const CATCHES = [
   ),
 ] as const;
 
-/** The keeper saves every shot. Nobody said that it takes a foot. */
+/** The goalkeeper saves every shot. The player has to drag the ball into the goal. */
 export class velto_kfw_level454 extends PenaltyLevel {
   override onLoad(): void {
     this.manSpriteFrame = [this.manSpriteFrame[0], ...CATCHES];
@@ -60,7 +60,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
     else if (this.isIn(ball, 1)) this.accept();
   }
 
-  /** The ball touches the place where a thing stood at first. */
+  /** True if the ball touches the original position of item `i`. */
   private isIn(ball: Node, i: number): boolean {
     const [{ width, height }, home] = [this.bagArray[i], this.homes[i]];
     const reach = ball.width / 2;
@@ -71,7 +71,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
     this.refuse(this.ball);
   }
 
-  /** A ball that was taken up again stays in the hand. */
+  /** Leaves the ball where it is if the player already drags it again. */
   override init(): void {
     const { ball, hands } = this;
     const { position } = ball;

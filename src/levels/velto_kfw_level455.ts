@@ -5,7 +5,7 @@ import { touched } from './forms/gestures.ts';
 import { CHEERS, face, person } from './forms/people.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
-/** A keeper who sees nothing saves nothing, unless he is shot at. */
+/** The player has to cover the goalkeeper's eyes and shoot to the left or right. */
 export class velto_kfw_level455 extends PenaltyLevel {
   eyes = node();
   private covered = () => false;
@@ -21,7 +21,7 @@ export class velto_kfw_level455 extends PenaltyLevel {
     this.eyes.on('touch-end', () => this.clickMusic());
   }
 
-  /** He has caught something: the other post. */
+  /** The goalkeeper hugs a goal post instead of the ball. */
   protected override get beaten(): [look: Look, x: number, y: number] {
     return [HUGGING, 165, 133];
   }

@@ -33,6 +33,6 @@ export default bulbsLevel(
   },
   3,
   'old-woman',
-  // It is bright now.
+  // Sunglasses for the woman, because the lamps are on.
   { wall: '#f5ead6', fill: '#d8cbb6', joy: thing('shades', [0, 348], 'sunglasses', 92) },
 );

@@ -7,7 +7,7 @@ import { carry } from './forms/carry.ts';
 import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
-/** So near a side of the screen a lamp is gone, or the finger can go no further. */
+/** Px from a side of the screen at which a lamp or the finger counts as off the screen. */
 const EDGE = 30;
 const isAtSide = (x: number): boolean => Math.min(x, screen.width - x) < EDGE;
 
@@ -16,7 +16,7 @@ const toTheSides = inside(() => {
   return new Rect(Number.NEGATIVE_INFINITY, bottom, Number.POSITIVE_INFINITY, top);
 });
 
-/** One of the lamps always stays dark. Without it, all are lit. */
+/** One lamp always stays dark: the player has to drag it off the screen. */
 export class velto_kfw_level457 extends SwitchLevel {
   lightArr = [1, 1, 0];
   protected readonly partners = [2, null, 0];

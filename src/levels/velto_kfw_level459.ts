@@ -31,7 +31,7 @@ const CAGED: Look = {
   ],
 };
 
-/** Nothing here opens the cage. The player has a key, in the bar above. */
+/** No item opens the cage. The player has to use a key from the game's key bar. */
 export class velto_kfw_level459 extends VainLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';
@@ -49,7 +49,7 @@ export class velto_kfw_level459 extends VainLevel {
     this.mountainSprite.look = this.mountainSpriteFrame[0];
   }
 
-  /** The key lies unseen on the bar with the player's keys, until it is taken along. */
+  /** Puts an invisible key over the game's key bar. It appears when it is dragged. */
   private setUpKey(): void {
     const key = this.sunNode;
     let home = key.position;

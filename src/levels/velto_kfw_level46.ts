@@ -8,7 +8,7 @@ import { GRIN, heldPhone, YAWN } from './forms/props.ts';
 import { BLUE, optionLevel, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { hills, posts } from './forms/scenery.ts';
 
-/** On its right side the phone stands the arrows up. */
+/** The player has to turn the phone, or both arrows, by 90 degrees. */
 export class velto_kfw_level46 extends OptionLevel {
   rightId = 0;
   arrows = nodes('arrow');
@@ -23,7 +23,7 @@ export class velto_kfw_level46 extends OptionLevel {
     }
   }
 
-  /** By hand the arrows stand up one after the other. */
+  /** Checks the arrows after the player has turned one by hand. */
   private look(): void {
     if (!this.arrows.every(({ rotation }) => Math.cos((rotation * Math.PI) / 180) > 0.85)) return;
     for (const arrow of this.arrows) arrow.run(rotateTo(0.2, 0));
@@ -37,7 +37,7 @@ const pointing = (fill: string): Shape => ({
   d: 'M120 4L236 130H180V296H60V130H4Z',
   fill,
 });
-/** The same one as the phone shows it. */
+/** An arrow for the picture of the phone. */
 const small = (x: number, data: number, fill: string): Layer => ({
   look: pointing(fill),
   size: [40, 32],

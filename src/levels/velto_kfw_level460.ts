@@ -11,9 +11,9 @@ import { hoping } from './forms/people.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
+/** The dog can't drive the sheep home: the player has to tilt the phone. */
 export class velto_kfw_level460 extends AutoLevel {
-  /** What pushes, the sheep, and how far it can be pushed. */
+  /** The dog, the sheep, and the gate where the sheep stops. */
   bagArray = [node('dog'), node('sheep'), node('gate')];
   sheepSprite = part(Sprite, 'sheep');
   sheepSpriteFrame: Look[] = [0, -7, 0, 7].map((rotation) => ({
@@ -24,7 +24,7 @@ export class velto_kfw_level460 extends AutoLevel {
   private readonly barn = node();
   speedNum = 3;
   sheepInitPos: Point = { x: 0, y: 0 };
-  /** The sheep is pushed, is away from home, is on its way back. */
+  /** True while the sheep is pushed (`isIn`), away from its place (`isRuning`) or running back (`isOne`). */
   isIn = false;
   isRuning = false;
   isOne = false;
@@ -102,7 +102,7 @@ export class velto_kfw_level460 extends AutoLevel {
 
 const GLAD: Look = { draw: 'layers', layers: [{ look: 'own/dog-glad', size: [150, 150], flip: true }] };
 
-/** Who looks out of the window. */
+/** The sheep at the window. */
 const AT_HOME: Look = {
   draw: 'layers',
   cut: true,

@@ -5,7 +5,7 @@ import { floor } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
-/** The sign asks for care. A shake of the phone is what it takes to slip. */
+/** The player has to shake the phone, so that the man slips. */
 export class velto_kfw_level461 extends VainLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';
@@ -32,7 +32,6 @@ const FALLING = person('', [0, 0], 'man', 350, {
   ],
 }).look;
 
-/** Carefree, past the sign. */
 const STROLLING: Shape = {
   draw: 'layers',
   layers: [
@@ -125,6 +124,6 @@ export default dropLevel(
       { click: tap('clickMusic', 1) },
     ),
   ],
-  // Whoever has fallen doesn't laugh.
+  // No celebration: the man has just fallen.
   { tick: [285, 170, 160], winner: null, hold: { gesture: 'SHAKE' } },
 );

@@ -7,12 +7,12 @@ import { flat } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
-/** Nine cards can't all be paired. Face down, the phone covers every one of them. */
+/** The player has to cover the nine cards with the phone, face down. */
 export class velto_kfw_level463 extends CardsLevel {
   selectNode = node('select');
   picSpriteFrame = [BACK, ...faces('red-apple', 'banana', 'grapes', 'strawberry', 'pineapple')];
   readonly nowArrar = [1, 2, 3, 4, 4, 1, 2, 3, 5];
-  /** Cards that were not tapped yet. */
+  /** Number of cards not tapped yet. */
   remainNum = 0;
   protected override readonly pause = 1.5;
 
@@ -66,7 +66,6 @@ export class velto_kfw_level463 extends CardsLevel {
   }
 }
 
-/** From behind. */
 const PHONE: Shape = {
   draw: 'layers',
   layers: [
@@ -93,7 +92,6 @@ export default level(
       [0, 0],
       rows(9, 3, [190, 190], 40).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
     ),
-    // It has fallen on its face.
     since(thing('phone', [-246, -374], PHONE, [210, 112], { rotation: 6 }), saying([-92, -288], '脸疼！', 0.1)),
     hidden(thing('select', [0, 0], { draw: 'box', fill: null, stroke: '#e76f51', line: 12 }, 166)),
   ],

@@ -1,7 +1,7 @@
 import { call, moveByY, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
-/** Upside down, the frog is above the tree. */
+/** The player has to turn the phone upside down: then the frog is above the tree. */
 export class velto_kfw_level464 extends FrogLevel {
   protected override right(): void {
     const { frog, tree } = this;

@@ -2,7 +2,7 @@ import { scaleTo } from '../engine/actions.ts';
 import { onStretch } from './forms/fingers.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
-/** Only a larger bar holds more strength. */
+/** The player has to enlarge the power bar, so that the frog jumps higher. */
 export class velto_kfw_level465 extends FrogLevel {
   override energyArr = [0, 233, 307, 345];
   private isBig = false;
@@ -20,7 +20,7 @@ export class velto_kfw_level465 extends FrogLevel {
     );
   }
 
-  /** The bar leaves the question to be read. */
+  /** Resizes the power bar, which could cover the question. */
   protected override right(): void {
     super.right();
     this.energy.run(scaleTo(0.3, 1.3));

@@ -1,7 +1,7 @@
 import { onStretch } from './forms/fingers.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
-/** The frog can't do more, but the tree can do with less. */
+/** The player has to shrink the tree, so that the frog can jump over it. */
 export class velto_kfw_level466 extends FrogLevel {
   private isSmall = false;
 

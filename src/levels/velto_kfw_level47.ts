@@ -8,7 +8,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { peeper, scenery, shop } from './forms/scenery.ts';
 
-/** The dart only flies to the right: with the phone upside down that is the other way round. */
+/** The player has to turn the phone upside down, so that the dart comes from the right. */
 export class velto_kfw_level47 extends ConfirmLevel {
   dartNode = node();
   balloonNode = node();
@@ -35,7 +35,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
     if (right) this.only1 = false;
     else this.only2 = false;
     const [middle, end] = [this.middlePosNode, this.endPosNode];
-    // It falls out of sight: down is where the player has it.
+    // The dart falls to the top of the screen: the phone is upside down.
     if (right) end.y = screen.height / 2 + 130;
     this.dartNode.run(
       sequence(
@@ -55,7 +55,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
     super.solve();
   }
 
-  /** A tap on the balloon. */
+  /** Handles a tap on the balloon. */
   onBtn(): void {
     if (this.free) this.miss(this.balloonNode);
   }

@@ -13,7 +13,7 @@ export class velto_kfw_level471 extends CoveredCount {
   private readonly owner = node();
   private readonly sleeves = node();
 
-  /** The head stays between the hands. */
+  /** Moves the boy between his hands, which have moved apart. */
   protected override right(): void {
     super.right();
     if (this.isTouch) return;
@@ -22,7 +22,6 @@ export class velto_kfw_level471 extends CoveredCount {
   }
 }
 
-/** From his shoulders down to his hands. */
 const SLEEVES: Shape = {
   draw: 'path',
   view: [260, 180],

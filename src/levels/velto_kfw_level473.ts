@@ -26,7 +26,6 @@ const band = (stroke: string, line: number): Layer => ({
   look: { draw: 'path', view: [260, 240], d: 'M24 150C24 -40 236 -40 236 150', fill: null, stroke, line },
   size: [260, 240],
 });
-/** They leave his face to be seen. */
 const HEADPHONES: Shape = {
   draw: 'layers',
   layers: [

@@ -12,7 +12,6 @@ export class velto_kfw_level474 extends FindLevel {
 const tiles = rows(20, 5, [130, 150], -10);
 const DARK = 13;
 
-/** A tin of paint that has run over. */
 const tin = (fill: string): Shape => ({
   draw: 'layers',
   layers: [

@@ -19,7 +19,6 @@ export default findLevel(
   [
     wallpaper('#e3f0e4'),
     scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true, glad: CHEERS.wave })),
-    // The map stands on it.
     counter(-130, '#f0d9b5'),
     thing('pic', [0, 60], 'world-map', 480),
     text('label', [0, -250], '世界地图'),

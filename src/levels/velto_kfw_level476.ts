@@ -102,7 +102,7 @@ const WALL = {
   ],
 } satisfies Look;
 
-/** Beyond the side of a phone; each joins the next. */
+/** Part of the brick wall beyond the side of a phone screen. */
 const BRICKS: Look = {
   draw: 'layers',
   cut: true,

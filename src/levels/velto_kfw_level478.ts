@@ -7,16 +7,16 @@ import { carry, lure } from './forms/carry.ts';
 import { INK, level, since, text, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** So much neck may be left. */
+/** Px that the head may remain above its lowest position. */
 const SHORT = 30;
 
-/** A neck pulled much too long. The head can be pushed back down. */
+/** The goose's neck is too long. The player has to push the head down. */
 export class velto_kfw_level478 extends AutoLevel {
   head = node();
   neck = node();
   bandage = node();
   complaint = node();
-  /** How high and how low the head can be. */
+  /** Highest and lowest y position of the head. */
   neckMaxH = 0;
   neckMinH = 0;
   protected override readonly pause = 1.5;
@@ -114,7 +114,6 @@ export default level(
       },
       [330, 200],
     ),
-    // What is left of the neck.
     since(
       thing(
         'throat',

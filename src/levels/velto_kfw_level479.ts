@@ -7,13 +7,13 @@ import { face, hoping } from './forms/people.ts';
 import { tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Nothing has to be brought to the crow. It can be brought itself. */
+/** The player has to drag the crow itself to the pond. */
 export class velto_kfw_level479 extends DropLevel {
   protected readonly rule = { drag: ['rock', 'crow', 'straw'], onto: ['pond'], answer: { crow: 'pond' } };
   protected override readonly allHear = false;
   protected override readonly ceiling = 350;
 
-  /** A tap on the crow is no answer. */
+  /** A crow that isn't dropped on the pond goes back without a wrong mark. */
   protected override released(release: Release): void {
     if (release.item.name !== 'crow' || release.hits.length) super.released(release);
     else {

@@ -11,7 +11,7 @@ import { TURN } from './forms/props.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
-/** Upside down, the third is the cleverest: the phone, or his card. */
+/** The player has to turn the phone or the third card upside down: 66 becomes 99. */
 export class velto_kfw_level48 extends OptionLevel {
   rightId = 3;
   cards = nodes('btn');

@@ -9,7 +9,7 @@ import { swellWith } from './forms/gestures.ts';
 import { BLUE, group, level, since, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/** The girl can't climb, but she floats: the water takes her up. */
+/** The player has to drag the sea up, so that the mermaid floats to the summit. */
 export class velto_kfw_level481 extends AutoLevel {
   bagArray = nodes('item');
   girl = node();
@@ -18,12 +18,12 @@ export class velto_kfw_level481 extends AutoLevel {
   override onLoad(): void {
     const [goal, mermaid, water] = this.bagArray;
     const homes = this.bagArray.map((item) => item.position);
-    // The water has no edge in sight, wherever it is drawn.
+    // The edges of the water must never be visible.
     layOut(this, () => {
       for (const part of [water, ...water.children]) part.width = 2 * screen.width;
     });
     swellWith(water, [water], () => !this.isEnd);
-    // She is carried up to the summit, never higher or out of sight.
+    // The mermaid can't float above the summit or off the screen.
     const float = between({ x: [-280, 280], y: [-500, goal.y - AFLOAT] });
     carry(this, water, {
       raise: false,
@@ -50,7 +50,7 @@ export class velto_kfw_level481 extends AutoLevel {
 
   protected override right(): void {
     const [{ x, y }, mermaid, water] = this.bagArray;
-    // Let go a little lower, she comes up with the sea.
+    // If the mermaid isn't at the summit yet, move her up with the water.
     this.girl.run(moveToY(0.1, y - AFLOAT - mermaid.y));
     water.run(
       sequence(
@@ -61,7 +61,7 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 }
 
-/** So far below the flag's middle she floats on the summit. */
+/** Px below the flag's centre at which the mermaid floats. */
 const AFLOAT = 45;
 
 export default level(
@@ -78,7 +78,6 @@ export default level(
       [290, 420],
     ]),
     thing('mountain', [0, -60], 'own/mountain', [680, 553]),
-    // The flag stands on the summit.
     thing(
       'item1',
       [0, 285],
@@ -96,7 +95,6 @@ export default level(
       ],
       { size: [190, 160], z: 1 },
     ),
-    // Who lives up there has to swim now.
     since(thing('goat', [-302, 200], 'goat', 140)),
     thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14, strewn: 'ripples' }, [1500, 700], {
       anchor: [0.5, 1],

@@ -17,7 +17,7 @@ const DAZED: Look = {
 export class velto_kfw_level484 extends MixLevel {
   protected override readonly slides = true;
   holeArray = nodes('hole');
-  /** The hole that the mole sits in. */
+  /** Index of the hole with the mole. */
   private hole = 1;
   protected override readonly ceiling = 350;
 
@@ -32,7 +32,7 @@ export class velto_kfw_level484 extends MixLevel {
     this.jumpHome(0);
   }
 
-  /** The mole goes into any of the other holes. */
+  /** Moves the mole to another hole. */
   checkHole(): void {
     const others = this.holeArray.map((_, i) => i).filter((i) => i !== this.hole);
     this.hole = others[Math.floor(random() * others.length)];

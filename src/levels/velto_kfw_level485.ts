@@ -17,7 +17,7 @@ const card = (hand: string): Look => ({
   ],
 });
 
-/** Cloth around a stone is a boxing glove. */
+/** The player has to wrap the paper around the rock: that makes a boxing glove, which beats the scissors. */
 export class velto_kfw_level485 extends MixLevel {
   protected override readonly slides = true;
   picSprite = part(Sprite, 'paper');
@@ -28,7 +28,7 @@ export class velto_kfw_level485 extends MixLevel {
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const met = hit !== undefined;
-    // It lies on what it was dropped on.
+    // Show the dropped card in front.
     if (met) lift(item);
     const wraps = met && item.name !== 'scissors' && hit !== 1;
     const wins = met && this.isClick && !wraps;
@@ -48,7 +48,7 @@ export class velto_kfw_level485 extends MixLevel {
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
 
-  /** What was let go stays there, and the other one gives way. */
+  /** Moves the other card beside the dropped one. */
   protected override right(dropped?: Node): void {
     const [glove, scissors] = this.bagArray;
     const [stays, leaves] = dropped === scissors ? [scissors, glove] : [glove, scissors];
@@ -83,7 +83,7 @@ export default dropLevel(
     ...[90, 200, 310].map((y, i) =>
       ground(`rope${i}`, y, { draw: 'box', fill: ['#8fb8e8', '#fff', '#f29b9b'][i], radius: 6, line: 4 }, 20),
     ),
-    // Its edge towards us.
+    // Front of the boxing ring.
     ground('scenery', -660, { draw: 'box', fill: '#7da7ea', radius: 8 }, 620),
     ground('scenery', -372, { draw: 'box', fill: '#fff', radius: 6, line: 4 }, 34),
     ...[-336, 336].map((x) =>

@@ -5,7 +5,7 @@ import { BLUE, CREAM, GREEN, INK, type Spot, since, thing, YELLOW } from './form
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Two of the shapes share a frame. */
+/** The square and the circle belong in the same frame. */
 export class velto_kfw_level486 extends DropLevel {
   protected override readonly slides = true;
   protected readonly rule = {
@@ -53,7 +53,7 @@ const triangle = [
   [-92, -80],
 ] as const;
 
-/** Shapes that look for a home. */
+/** Adds a face to a shape. */
 const homeless = (look: Shape, size: Spot, y = 0): Shape => ({
   draw: 'layers',
   layers: [
@@ -124,7 +124,6 @@ export default dropLevel(
   [
     room(-160, { wall: '#fdf0d2' }),
     thing('sorter', [0, 110], { draw: 'box', fill: '#e6b980', radius: 26 }, [724, 540]),
-    // Over the shapes, which lie in front.
     { ...since(thing('grin1', [-230, 150], GRIN, [66, 44]), thing('grin2', [0, 112], GRIN, [66, 44])), z: 2 },
     since(saying([-215, 310], '合租！', 0.5)),
   ],

@@ -15,7 +15,7 @@ export class velto_kfw_level488 extends DropLevel {
   initNode = node('slots');
   ballonLabel = part(Label, 'percent');
   finshNum = 3;
-  /** What the label shows on its way to what is done. */
+  /** Percentage on the label, which counts up to the real progress. */
   private shown = 70;
   private readonly placed = new Set<number>();
   protected override readonly ceiling = 350;
@@ -49,7 +49,7 @@ export class velto_kfw_level488 extends DropLevel {
     );
   }
 
-  /** The label counts ten percent in 0.3 s. */
+  /** Counts the label up by ten percent in 0.3 s. */
   protected override tick(dt: number): void {
     this.shown = Math.min(100 - this.finshNum * 10, this.shown + (dt * 10) / 0.3);
     this.ballonLabel.string = `${Math.floor(this.shown)}%`;
@@ -64,7 +64,6 @@ const CELL = [44, 84] as const;
 const cell = (name: string, at: readonly [number, number]): NodeData =>
   thing(name, at, { draw: 'box', fill: '#57c27d', radius: 8 }, CELL);
 
-/** He reaches round the phone, which hides the rest. */
 const JUMPER: Shape = {
   draw: 'path',
   view: [440, 200],
@@ -111,7 +110,7 @@ export default dropLevel(
     cell('cell1', [-50, -264]),
     cell('cell2', [0, -264]),
     cell('cell3', [50, -264]),
-    // Nothing is left to run it.
+    // The phone is off: its battery is empty.
     since(
       thing('off', [0, -250], { draw: 'box', fill: '#2e3046', radius: 18 }, [290, 220]),
       thing('empty', [0, -250], 'low-battery', 110),

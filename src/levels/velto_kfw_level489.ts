@@ -16,7 +16,6 @@ export class velto_kfw_level489 extends DoorLevel {
   }
 }
 
-/** With folded arms. */
 const MUM: Look = {
   draw: 'layers',
   layers: [
@@ -69,6 +68,6 @@ export default dropLevel(
     hidden(thing('woman', [185, 50], MUM, 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330, { click: tap('clickMusic') }),
   ],
-  // Woken like that, he has nothing to laugh about.
+  // No celebration: the boy was woken by his mother.
   { tick: [-265, 296, 150], winner: null },
 );

@@ -10,14 +10,14 @@ import { floor, wall } from './forms/places.ts';
 import { group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
-/** The last number of the order is the number of the level, up in the title. */
+/** The last number to tap is the level's number at the top of the screen. */
 export class velto_kfw_level491 extends AutoLevel {
   item8 = node('item8');
   numNode = node('num');
   numBox = node('numBox');
   countNum = 0;
 
-  /** The title settles after the level has loaded. */
+  /** Keeps the touch area on the level's number, which moves after loading. */
   protected override tick(): void {
     const number = levelNumber(this.node);
     if (number) this.item8.position = number;

@@ -18,7 +18,6 @@ export class velto_kfw_level492 extends PairLevel {
   }
 }
 
-/** Its cuff is turned up. */
 const sleeve = (fill: string): Shape => ({
   draw: 'layers',
   layers: [

@@ -8,7 +8,7 @@ import { meadow, water } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** Three legs of a lap, each to an x in so many seconds. */
+/** A swimmer's path: y, then the target x and the seconds of each part. */
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];
 
 const LAPS: Lap[] = [
@@ -18,7 +18,7 @@ const LAPS: Lap[] = [
   [-389, [-323, 30], [323, 40], [183, 10]],
 ];
 
-/** The fifth one doesn't swim at all. */
+/** The fifth animal is the slowest: it doesn't move. */
 export class velto_kfw_level5 extends OptionLevel {
   btnNode = nodes('btn');
   handNode = node('hand');

@@ -7,7 +7,7 @@ import { heldPhone } from './forms/props.ts';
 import { hidden, INK, option, optionLevel, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** A bat sleeps with its head down; day or night doesn't matter. */
+/** The player has to turn the phone or the bat upside down. */
 export class velto_kfw_level50 extends OptionLevel {
   posture = part(PostureHold, '.');
   rightId = 0;
@@ -22,7 +22,7 @@ export class velto_kfw_level50 extends OptionLevel {
     onUpturn(
       this.bat,
       () => {
-        // What it sits on has turned with it.
+        // Hide the rest of the branch, since the bat's part has turned.
         this.bough.active = false;
         this.solve();
       },
@@ -57,7 +57,7 @@ export class velto_kfw_level50 extends OptionLevel {
 }
 
 const LEAF: Shape = { draw: 'path', view: [74, 44], d: 'M4 24Q24-2 70 20Q40 50 4 24Z', fill: '#6cc08b', line: 4 };
-/** Where the branch goes on, beyond the page. */
+/** The rest of the branch, to beyond the screen's edge. */
 const BOUGH: Shape = {
   draw: 'layers',
   layers: [

@@ -9,11 +9,10 @@ export class velto_kfw_level501 extends AutoLevel {
   answer = 0;
 }
 
-/** Circles to a quick eye, strokes to a slow one. */
+/** Corners of a polygon that looks like a circle. */
 const round = (r: number): [number, number][] =>
   Array.from({ length: 14 }, (_, i) => [Math.cos((i * Math.PI) / 7) * r, Math.sin((i * Math.PI) / 7) * r]);
 
-/** Under a glass there are corners. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

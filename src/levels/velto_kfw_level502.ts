@@ -10,7 +10,7 @@ export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
 
-/** One of a kind, by the cells that it has, and how many there are. */
+/** A rectangle of `cells` cells, and how many of these the window has. */
 const kind = (x: number, cells: number, count: string): NodeData[] => [
   thing(
     `kind${cells}`,
@@ -28,7 +28,7 @@ const kind = (x: number, cells: number, count: string): NodeData[] => [
   text(`count${cells}`, [x + 76, -122], count, 56),
 ];
 
-/** No four corners: only the panes have those. */
+/** The curtain has no four corners: it isn't one of the quadrilaterals. */
 const CURTAIN: Shape = {
   draw: 'path',
   view: [150, 470],
@@ -37,7 +37,6 @@ const CURTAIN: Shape = {
   stroke: FAR,
 };
 
-/** Sky, and what goes by there. */
 const PANES = [
   [-30, -34, 110],
   [24, 30, 96],

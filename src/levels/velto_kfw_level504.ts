@@ -25,7 +25,7 @@ export class velto_kfw_level504 extends PiecesCount {
   }
 }
 
-// Two chickens stand right behind others.
+// Two of the chickens are hidden behind others.
 const spots = [
   [-250, 40],
   [-85, -60],
@@ -35,7 +35,6 @@ const spots = [
   [250, -40],
 ] as const;
 
-/** Two look the other way. */
 const TURNED = hoping({ draw: 'layers', layers: [{ look: 'rooster', size: [170, 170], flip: true }] });
 const SHADES: Shape = {
   draw: 'layers',
@@ -61,7 +60,6 @@ export default counterLevel(
       [0, 130],
       spots.map((at, i) => thing(`coin${i + 1}`, at, i % 3 ? 'rooster' : TURNED, 170)),
     ),
-    // Those who hid had hoped to stay unknown.
     since(...[243, 13].map((y, i) => thing(`shades${i + 1}`, [162, y + 38], SHADES, 70))),
   ],
 );

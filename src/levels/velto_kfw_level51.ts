@@ -9,7 +9,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, since, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The value stands on the side that lies down. */
+/** The value is on the back of the banknote. */
 export class velto_kfw_level51 extends ConfirmLevel {
   numNode = node();
   money = node();
@@ -29,13 +29,12 @@ export class velto_kfw_level51 extends ConfirmLevel {
     });
   }
 
-  /** A finger turns the note over. */
   private turnOver(): void {
     this.numNode.active = true;
     for (const part of [this.money, this.numNode]) part.run(sequence(scaleTo(0.15, 0, 1), scaleTo(0.15, 1, 1)));
   }
 
-  /** A wrong number is gone with its cross. */
+  /** Clears a wrong number together with its wrong mark. */
   override init(): void {
     super.init();
     this.entry?.clear();

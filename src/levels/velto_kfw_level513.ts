@@ -38,7 +38,7 @@ const CAT_EYE: Look = {
   ],
 };
 
-/** The box says which way it opens. */
+/** Box with an arrow that shows in which direction it opens. */
 const BOX: Look = {
   draw: 'layers',
   layers: [
@@ -49,7 +49,7 @@ const BOX: Look = {
       at: [66, -48],
       rotation: -28,
     },
-    // Through the hole for a hand.
+    // Hole through which the cat's eyes are visible.
     {
       look: { draw: 'box', fill: '#3b2f2f', stroke: '#a86d38', line: 5, radius: 20 },
       size: [92, 42],

@@ -26,7 +26,6 @@ export class velto_kfw_level516 extends MeetingLevel {
   }
 }
 
-/** Round under the jumper, with no edge above. */
 const BELLY: Shape = {
   draw: 'layers',
   layers: [

@@ -19,7 +19,6 @@ export class velto_kfw_level519 extends MeetLevel {
   }
 }
 
-/** Drawn to the right side. */
 const CURTAIN: Shape = {
   draw: 'layers',
   layers: [

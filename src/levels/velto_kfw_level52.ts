@@ -6,7 +6,7 @@ import { meadow, reaching } from './forms/places.ts';
 import { group, optionLevel, since, tap, thing, until } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** Face down, the phone keeps the light from the panel; so does a hand on it. */
+/** The player has to put the phone face down, or cover the solar panel. */
 export class velto_kfw_level52 extends OptionLevel {
   rightId = 0;
   lightNode = node();

@@ -5,7 +5,7 @@ import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level521 extends AwayLevel {}
 
-/** The lines of the pitch. */
+/** Colour of the pitch's lines. */
 const CHALK = '#ffffffa0';
 
 const balls = [

@@ -31,7 +31,7 @@ export class velto_kfw_level525 extends SpotsLevel {
     ring.active = true;
   }
 
-  /** Rain brings the worm out. */
+  /** Makes it rain, which brings the worm out. */
   private rain(): void {
     this.playBtnSound();
     this.rainNode.run(repeat(3, fadeIn(0.1), fadeOut(0.3)));

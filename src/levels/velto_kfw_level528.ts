@@ -44,7 +44,7 @@ export class velto_kfw_level528 extends AutoLevel {
     });
   }
 
-  /** The man wants to help. */
+  /** Makes the man push the tower, which is wrong. */
   manBtn(): void {
     if (this.isEnd || this.isRuning) return;
     this.isRuning = true;

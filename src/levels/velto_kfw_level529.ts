@@ -31,7 +31,7 @@ export default keypadLevel(
     place('target', placeIn([-45, 190], 'upperRight')),
     since(
       text('moved', [-30, 14], '156 → 136', 50),
-      // From one side of the 5 to the other.
+      // Arrow from the left side of the 5 to the right side.
       thing(
         'way',
         [-48, 240],

@@ -35,7 +35,7 @@ const DIZZY: Shape = {
   ],
 };
 
-/** Nothing has happened for ages. */
+/** The earth's face before the earthquake. */
 const SLEEPY: Shape = {
   draw: 'layers',
   pen: false,

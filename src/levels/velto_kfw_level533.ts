@@ -18,7 +18,7 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   size: [560, 420],
 });
 
-/** A small one of the figure, filled down to a line, and how many triangles end there. */
+/** A small triangle, yellow from the top down to `share` of its height, beside the text `count`. */
 const part = (x: number, share: number, count: string): NodeData[] => {
   const corners = (size: number) =>
     [
@@ -60,7 +60,7 @@ export default counterLevel(
             look: { draw: 'polygon', points: [TOP, FEET[0], FEET[4]], fill: '#ffdf8f', stroke: null },
             size: [560, 420],
           },
-          // Its other side lies in the shade.
+          // The right side of the pyramid is darker.
           {
             look: { draw: 'polygon', points: [TOP, FEET[3], FEET[4]], fill: '#efc36a', stroke: null },
             size: [560, 420],

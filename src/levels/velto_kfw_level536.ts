@@ -11,7 +11,7 @@ import { level, since, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The cover is good to eat; what it hides isn't. */
+/** The player has to drag the hamburger off the brick. */
 export class velto_kfw_level536 extends AutoLevel {
   bagArray = nodes('item');
   foods = nodes('food');

@@ -40,7 +40,7 @@ export class velto_kfw_level538 extends AutoLevel {
   }
 
   protected override right(): void {
-    // It comes to lie where there is room for its word.
+    // Make room for the disc's speech bubble.
     const [, disc] = this.bagArray;
     disc.y = -160;
     this.playRightAction();

@@ -13,7 +13,7 @@ export class velto_kfw_level539 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly raise = false;
 
-  /** The layers above the one that is pulled go along. */
+  /** Enlarges the whole cake while one layer is touched. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     const cake = [this.thing('lowest'), this.thing('upper')];
@@ -38,7 +38,6 @@ const layer = (width: number, fill: string, height: number, at: readonly [number
   at,
 });
 
-/** The lowest layer, after the first bite. */
 const BITTEN: Shape = {
   draw: 'layers',
   layers: [

@@ -4,7 +4,7 @@ import { YAWN } from './forms/props.ts';
 import { GREEN, rows, since, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
-/** Empty is equal too. Six batteries come first, then what is in them. */
+/** The player has to drag the charge out of all batteries. Items 1 to 6 are batteries, 7 to 12 their charges. */
 export class velto_kfw_level540 extends DropLevel {
   protected readonly rule = {
     drag: ['item7', 'item8', 'item9', 'item10', 'item11', 'item12'],

@@ -14,7 +14,7 @@ export class velto_kfw_level544 extends FindLevel {
   isRuning = false;
   isJump = false;
 
-  /** The game's own skip key will do. */
+  /** The game's skip button solves the level, too. */
   override onEnable(): void {
     super.onEnable();
     host.skip = () => this.solve();
@@ -23,7 +23,7 @@ export class velto_kfw_level544 extends FindLevel {
     host.skip = null;
   }
 
-  /** The jumper hops to and fro; no run-up is long enough. */
+  /** Makes the man hop forwards or back. Each press is a wrong answer. */
   goBtn({ target }: Answer): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;

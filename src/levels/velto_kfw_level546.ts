@@ -27,7 +27,7 @@ export class velto_kfw_level546 extends CoverLevel {
     else this.sunNode.run(moveTo(0.2, this.initPos.x, this.initPos.y));
   }
 
-  /** Where a duck was can't be ringed. */
+  /** The ring can't catch the duck while it flies away. */
   protected override reach(): boolean {
     return !this.isRuning && super.reach();
   }

@@ -11,7 +11,7 @@ import { counter } from './forms/places.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** Nobody beats her once the dealer has gone. */
+/** The player has to drag the dealer off the screen, so that the girl has no opponent. */
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
   girl = node();
@@ -42,7 +42,7 @@ export class velto_kfw_level548 extends AutoLevel {
     });
   }
 
-  /** Whichever card is turned, the dealer's is higher. */
+  /** Turns over a card. All are lower than the dealer's. */
   clickBtn({ target }: { target: Node }): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
@@ -72,10 +72,10 @@ const girl = (mood: 'sad' | 'delighted') =>
   person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood, glad: CHEERS.cheeks });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
-/** He stays so when all others are glad. */
+/** The dealer after losing. He stays sad when the others turn glad. */
 const LOSER = person('loser', [0, 0], 'man-in-tuxedo', 420, {
   mood: 'sad',
-  // One holds his card.
+  // One hand holds his card.
   hands: [
     [-21, -25],
     [34, 3],

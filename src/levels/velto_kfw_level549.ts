@@ -11,7 +11,7 @@ import { BLUE, group, hidden, key, level, tap, thing, YELLOW } from './forms/sce
 import { decor, sky } from './forms/scenery.ts';
 import { WHEEL } from './sets/car.ts';
 
-/** The ice melts once the sun comes out. */
+/** The player has to pull the cloud apart with two fingers. */
 export class velto_kfw_level549 extends AutoLevel {
   sun = node();
   cloud = node();

@@ -9,7 +9,7 @@ import { GRIN } from './forms/props.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** Two fingers tip it, too; so far to the right. */
+/** Degrees to the right at which the watering can pours. */
 const POURS = 25;
 
 export class velto_kfw_level550 extends AutoLevel {
@@ -42,7 +42,7 @@ export class velto_kfw_level550 extends AutoLevel {
   }
 }
 
-/** From the spout to the flower: so they fall for whoever has turned the phone. */
+/** Water drops (x, y, size), rotated for the turned phone. */
 const drops = [
   [-80, 44, 40],
   [-62, -2, 34],

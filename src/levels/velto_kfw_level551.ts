@@ -16,7 +16,7 @@ export class velto_kfw_level551 extends AutoLevel {
   basketball = node();
   hoop = node();
   basketballPos: Point = { x: 0, y: 0 };
-  /** A ball that missed is in the air. */
+  /** True from a missed throw until the reset. */
   isRuning = false;
   protected override readonly pause = 1.2;
 
@@ -47,7 +47,7 @@ export class velto_kfw_level551 extends AutoLevel {
     if (!this.isMoving) super.solve();
   }
 
-  /** The ball bounces off the rim and away. */
+  /** Throws the ball, which bounces off the small hoop. */
   clickBtn(): void {
     if (this.isRuning) return;
     const { basketball: ball } = this;

@@ -10,7 +10,6 @@ export class velto_kfw_level554 extends AutoLevel {
   answer = 0;
 }
 
-/** A pineapple grows in the middle of them. */
 const LEAVES: Shape = {
   draw: 'path',
   view: [210, 90],

@@ -27,7 +27,7 @@ export class velto_kfw_level555 extends AutoLevel {
   }
 }
 
-/** Where the last word of the solved line will stand. */
+/** X of the word six in the solved question. */
 const SIX = textWidth('求解 sinx/n = ', 44) / 2;
 
 const chalk = (words: string, at: readonly [number, number], size = 84): Layer => ({
@@ -38,7 +38,7 @@ const chalk = (words: string, at: readonly [number, number], size = 84): Layer =
 
 const chalked = (name: string, words: string): NodeData =>
   thing(name, [183, 130], chalk(words, [0, 0], 100).look, [170, 120]);
-/** The n above the line. */
+/** X of the upper n, which is crossed out. */
 const CROSSED = -90 - textWidth('sinx', 100) / 2 + textWidth('si', 100) + textWidth('n', 100) / 2;
 
 export default counterLevel(

@@ -19,7 +19,7 @@ export class velto_kfw_level559 extends VainLevel {
     super.setUpTouch(item, i);
     const live = () => this.isMoving && !this.isEnd;
     onMoves(item, () => this.stroke(item, 3), live);
-    // Long strokes need fewer moves.
+    // A long stroke back and forth is enough.
     if (item.name === 'dog') onWag(item, () => this.stroke(item, 255), live);
   }
 
@@ -44,7 +44,6 @@ export class velto_kfw_level559 extends VainLevel {
   }
 }
 
-/** Its hand lies on the dog's head. */
 const ARM: Shape = {
   draw: 'layers',
   layers: (

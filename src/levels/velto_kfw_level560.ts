@@ -6,7 +6,7 @@ import { onScrub } from './forms/rub.ts';
 import { group, level, since, tap, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 
-/** One sign is pasted over: rubbing bares it. */
+/** The player has to rub away the left sign, which covers a parking sign. */
 export class velto_kfw_level560 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   protected override readonly raise = false;

@@ -10,14 +10,13 @@ import { kitchen, scenery } from './forms/scenery.ts';
 const ming = (mood: 'miserable' | 'delighted') =>
   person('young', [-190, -100], 'boy', 530, {
     mood,
-    // One at the bowl, one with the spoon.
+    // One hand at the bowl, one with the spoon.
     glad: [
       [-20, -17],
       [22, -4],
     ],
   });
 
-/** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
   protected readonly rule = { drag: ['rice'], onto: ['cooker'] };
   said = part(Label, 'said');
@@ -26,7 +25,7 @@ export class velto_kfw_level563 extends DropLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     const [rice, cooker] = [this.index('rice'), this.index('cooker')];
-    // However little of the bowl is over the cooker.
+    // Any contact between the bowl and the cooker is enough.
     if (hits.length || (i === rice && this.touches(rice, cooker))) this.accept(item);
     else if (tap) this.refuse(item);
     else {

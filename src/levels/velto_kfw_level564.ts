@@ -9,7 +9,7 @@ import { WOOD } from './forms/places.ts';
 import { group, level, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { FAR, room } from './forms/scenery.ts';
 
-/** Two windows with blinds to pull; the second difference lies behind them. */
+/** The player has to find two differences. One is behind the blinds. */
 export class velto_kfw_level564 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ALL };
   redCircleArray = [1, 2, 3, 4].map((i) => node(`redCircle${i}`));
@@ -23,7 +23,7 @@ export class velto_kfw_level564 extends DropLevel {
     this.clickMusic();
   }
 
-  /** With the blinds gone, all of both gardens is to be seen. */
+  /** Fades out the blinds to show both gardens. */
   protected override right(): void {
     for (const blind of this.bagArray) blind.run(fadeTo(0.3, 0));
     this.playRightAction();
@@ -42,7 +42,6 @@ export class velto_kfw_level564 extends DropLevel {
 const WIDTH = 330;
 const HEIGHT = 520;
 
-/** Slats below a rail, with a knob to pull. */
 const BLIND: Shape = {
   draw: 'layers',
   layers: [
@@ -63,7 +62,7 @@ const BLIND: Shape = {
   ],
 };
 
-/** A window on the same garden: the sky's guest and the one on the lawn differ. */
+/** A window with two animals: `guest` in the sky, `friend` on the lawn. */
 const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
   group(
     `window${i}`,
@@ -72,7 +71,7 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
       thing('sun', [-100, 190], 'sun', 90, { click: tap('clickMusic') }),
       thing('tree', [-80, -95], 'deciduous-tree', 190, { click: tap('clickMusic') }),
-      // The blind hangs on them, wherever it is.
+      // Cords along which the blind slides.
       until(
         ...[-148, 148].map((at) =>
           thing('scenery', [at, 0], { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 2, radius: 2 }, [6, HEIGHT]),

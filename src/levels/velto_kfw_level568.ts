@@ -18,7 +18,7 @@ export class velto_kfw_level568 extends AutoLevel {
   wanter = node();
   said = part(Label, 'said');
   hongbaoPos: Point = { x: 0, y: 0 };
-  /** A lost try is being shown. */
+  /** True while a failed attempt is shown. */
   isInit = false;
   private posture!: PostureHold;
   private gripped = () => false;
@@ -69,7 +69,7 @@ export class velto_kfw_level568 extends AutoLevel {
     );
   }
 
-  /** Nobody holds the purse: all of it slides away. */
+  /** The player doesn't hold the purse, so the whole purse slides away. */
   protected override wrong(): void {
     const { hongbao1: purse } = this;
     this.isInit = true;

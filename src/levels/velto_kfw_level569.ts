@@ -13,9 +13,9 @@ const [FLOOR, NECK, OUT] = [-241, 40, 300];
 
 export class velto_kfw_level569 extends AutoLevel {
   diceNode = node();
-  /** The toy is on its way to the neck, or stuck in it. */
+  /** True while the toy falls into the bottle's neck or is stuck there. */
   isRuning = false;
-  /** The phone stands on its head: as soon as the toy is small enough, it is out. */
+  /** True while the phone is upside down. */
   private turned = false;
   private posture!: PostureHold;
 
@@ -83,7 +83,7 @@ export default level(
       },
       [320, 500],
     ),
-    // Room for two fingers.
+    // This node is larger than the toy, to fit two fingers.
     thing(
       'dice',
       [-3, -241],

@@ -20,7 +20,7 @@ export class velto_kfw_level57 extends OptionLevel {
   }
 }
 
-/** The last sheep stands in the middle. */
+/** Positions of the sheep. The last sheep is in the middle. */
 const X = rows(7, 3, [236, 225], -10).map((_, i, all) => all[i === 6 ? 4 : i === 4 ? 6 : i]);
 
 export default optionLevel(

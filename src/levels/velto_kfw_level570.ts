@@ -8,11 +8,11 @@ import { wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
-/** Tapped in the order of the second line, which hides on the way. */
+/** The player has to tap the numbers in the order of the list. The list soon disappears. */
 export class velto_kfw_level570 extends AutoLevel {
   title2 = node();
   item8 = node();
-  /** The badges, first to last. */
+  /** Number badges for the tapped items. */
   numNode = nodes('num');
   countNum = 0;
 
@@ -42,7 +42,7 @@ export class velto_kfw_level570 extends AutoLevel {
   }
 }
 
-/** Where each number is ticked off. */
+/** Positions of the number badges. */
 const spots = [
   [-150, -289],
   [70, -258],
@@ -68,10 +68,9 @@ const balls = (
     key(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
 );
 
-/** The last number was up there all the time. */
+/** Ring around the last number, in the question. */
 const RING = since(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
 
-/** Somebody's drawing, under a strawberry. */
 const NOTE: Shape = {
   draw: 'layers',
   layers: [

@@ -15,16 +15,16 @@ import { meadow } from './forms/places.ts';
 import { Across, BLUE, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** The girl can't jump so high: the apple comes to her, by hand. */
+/** The player has to drag the apple to the girl. */
 export class velto_kfw_level573 extends AutoLevel {
   woman = part(RigidBody, 'woman');
   trabecula = part(RigidBody, 'apple');
   wallArray = nodes('wall');
-  /** The keys to the left and to the right. */
+  /** Buttons that move the girl left and right. */
   moveArry = nodes('move');
-  /** The girl is in the air. */
+  /** True while the girl jumps. */
   isRuning = false;
-  /** A cross is playing. */
+  /** True while a wrong mark is shown. */
   isInit = false;
   private held: Node | null = null;
   private homes: Point[] = [];
@@ -38,7 +38,7 @@ export class velto_kfw_level573 extends AutoLevel {
     letFall(this);
   }
 
-  /** A button, or the apple. */
+  /** `control` is a move button or the apple. Only the apple has a body. */
   private setUpTouch(control: Node): void {
     const body = control.get(RigidBody);
     control.on('touch-start', () => {
@@ -76,7 +76,7 @@ export class velto_kfw_level573 extends AutoLevel {
       ),
     );
   }
-  /** A jump has its own course, without gravity. */
+  /** Turns off gravity during a jump. */
   private float(on: boolean): void {
     this.isRuning = on;
     this.woman.gravityScale = on ? 0 : 1;

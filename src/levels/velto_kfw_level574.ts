@@ -17,12 +17,12 @@ import { floor, wall } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { BLUE, group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** The arrow tells whom the player steers: better the stronger one. */
+/** The player controls the boxer below the arrow and has to drag the arrow to the stronger boxer. */
 export class velto_kfw_level574 extends AutoLevel {
   woman = node('boxer');
   trabecula = node('champion');
   titleNode = node('marker');
-  /** The keys to the left and to the right. */
+  /** Buttons that move the boxer left and right. */
   moveArry = nodes('move');
   womanSpriteFrame = ['own/boxer-guard', 'own/boxer-punch', 'own/boxer-out'];
   trabeculaSpriteFrame: Look[] = ['own/champion-guard', 'own/champion-punch'].map((look) => ({
@@ -30,14 +30,14 @@ export class velto_kfw_level574 extends AutoLevel {
     layers: [{ look, size: [340, 370], flip: true }],
   }));
   fallAudio = clip('velto_kfw_smash');
-  /** Punches that the small one has landed. */
+  /** How often the small boxer has hit the big one. */
   hitNum = 0;
-  /** Somebody's fist is out. */
+  /** True during a punch. */
   isRuning = false;
-  /** A boxer is down, until all is put back. */
+  /** True from a knock-out until the reset. */
   isInit = false;
   private held: Node | null = null;
-  /** Which way the last press on a key led, and how many frames mere taps still carry. */
+  /** `way`: the last pressed button (0 left, 1 right). `stride`: frames that the boxer still walks after a tap. */
   private way = 0;
   private stride = 0;
   private landed = false;
@@ -74,7 +74,7 @@ export class velto_kfw_level574 extends AutoLevel {
     });
   }
 
-  /** Dropped on a boxer, the arrow is his. */
+  /** Gives the arrow to the boxer on whom it was dropped. */
   private choose(): void {
     const { titleNode: marker } = this;
     const at = this.node.toLocal(marker.getWorldPosition());
@@ -105,7 +105,7 @@ export class velto_kfw_level574 extends AutoLevel {
     else this.punch(this.woman, 150, this.womanSpriteFrame);
   }
 
-  /** For a moment his reach lies that much further. */
+  /** Shows a punch. Meanwhile, the boxer's collider is shifted by `reach` px. */
   private punch(boxer: Node, reach: number, [guard, fist]: Look[]): void {
     const body = boxer.get(BoxCollider) as BoxCollider;
     this.clickMusic();
@@ -134,7 +134,7 @@ export class velto_kfw_level574 extends AutoLevel {
     hurt(this.trabecula, 1);
     this.hitNum++;
     if (this.hitNum < 3) return;
-    // More than the big one can bear.
+    // After three hits, the big boxer strikes back.
     hurt(this.woman, 9999);
     this.punch(this.trabecula, -150, this.trabeculaSpriteFrame);
   }

@@ -11,7 +11,7 @@ import { decor, scenery, tiles } from './forms/scenery.ts';
 const SHIRTS = ['#4f9ddb', '#ff8a4c'];
 const HEADS = ['man-beard', 'woman-curly-hair', 'man-bald', 'old-woman', 'man-red-hair', 'woman-bald'];
 
-/** Each waits in a way of his own. */
+/** Hand positions of the waiting people. */
 const HANDS = [
   [
     [-25, -17],
@@ -32,7 +32,7 @@ const FEET = [
   [10, -47],
 ] as const;
 
-/** Whoever waits there, in a shirt of one of the two teams, and on a mat of its colour. */
+/** A waiting person. `shirt` (0 or 1) sets the colour of shirt and mat. */
 const waiting = (i: number, shirt: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -51,16 +51,16 @@ const waiting = (i: number, shirt: number): Shape => ({
   ],
 });
 
-/** A queue that clears like a game of three in a line. */
+/** The player has to line up three people in shirts of the same colour. */
 export class velto_kfw_level575 extends MixLevel {
   girl = node();
   said = part(Label, 'said');
   bagSpriteFrame = [0, 1].map((shirt) => HEADS.map((_, i) => waiting(i, shirt)));
-  /** Which shirt is worn at each place. */
+  /** Shirt colour (0 or 1) at each place of the queue. */
   finshArr = [1, 0, 0, 1, 1, 0];
-  /** Who stands at each place. */
+  /** Index of the person at each place of the queue. */
   private readonly people = HEADS.map((_, i) => i);
-  /** The line is solved and goes. */
+  /** True while the queue disappears. */
   isRuning = false;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
@@ -83,7 +83,7 @@ export class velto_kfw_level575 extends MixLevel {
   protected override released({ i, tap, hits: [partner] }: Release): void {
     const worn = this.finshArr;
     if (!tap && partner !== undefined) {
-      // Two of one team stay where they are.
+      // People in shirts of the same colour don't swap.
       if (worn[i] !== worn[partner]) {
         for (const row of [worn, this.people]) [row[i], row[partner]] = [row[partner], row[i]];
       }
@@ -127,7 +127,6 @@ const SIGN: Shape = {
   ],
 };
 
-/** Wide open. */
 const DOOR: Shape = {
   draw: 'layers',
   layers: [
@@ -164,7 +163,7 @@ export default dropLevel(
       thing('plant', [290, 70], 'potted-plant', 150),
       thing('bin', [-290, -30], 'wastebasket', 100),
     ),
-    // A line that is cleared sparkles.
+    // Sparkles where the three people disappear.
     since(
       scenery(
         ...places

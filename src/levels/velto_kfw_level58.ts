@@ -4,12 +4,12 @@ import { since, text, thing, until } from './forms/scene.ts';
 import { hills, planks } from './forms/scenery.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
-/** Asks for what was seen in another level. */
+/** The answer is the number of stars in another level. */
 export class velto_kfw_level58 extends ConfirmLevel {
   answer = 11;
 }
 
-/** The fence ends above the counter. */
+/** Y of the children, above the counter. */
 const UP = 112;
 
 export default counterLevel(

@@ -7,7 +7,7 @@ import { FindLevel } from './forms/find.ts';
 import { findLevel, group, since, text, thing, until, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The curtain hides nothing: the answer follows the word. */
+/** The player has to tap the word for behind in the question. */
 export class velto_kfw_level583 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly ringFade = 0.2;
@@ -16,7 +16,7 @@ export class velto_kfw_level583 extends FindLevel {
 
   override onLoad(): void {
     super.onLoad();
-    // As long as the curtain's way.
+    // The curtain rail is as wide as the screen.
     layOut(this, () => {
       this.rail.width = screen.width + 40;
     });

@@ -9,11 +9,11 @@ import { meadow } from './forms/places.ts';
 import { group, level, since, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** The staff obeys whoever says its word three times. */
+/** The player has to tap the word for small three times. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
-  /** The staff is shrinking. */
+  /** True while the staff shrinks. */
   isRuning = false;
   protected override readonly pause = 1.5;
   private home = { x: 0, y: 0 };
@@ -44,7 +44,7 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 
   protected override right(): void {
-    // Small enough for his ear, also out of a hand that holds it.
+    // Move the small staff into the monkey's ear, even if a finger holds the staff.
     if (this.countNum <= 0) {
       goHome(this.curtain, this.home, 0);
       this.relook(this.staff, TINY);
@@ -63,7 +63,7 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 }
 
-/** So small, it needs thicker lines, and a gleam. */
+/** The shrunk staff needs thicker lines to stay visible. */
 const TINY: Shape = {
   draw: 'layers',
   layers: [
@@ -87,7 +87,7 @@ export default level(
     meadow(20),
     scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
     thing('item2', [-190, -210], 'monkey', 300),
-    // Its foot is at 0, where it stays while the cross follows its middle.
+    // The staff's lower end is at y = 0 of the level. `wrong` relies on this to find the staff's middle.
     group(
       'curtain',
       [70, 205],
@@ -111,6 +111,6 @@ export default level(
     ),
     since(thing('ear', [-187, -162], { draw: 'circle', fill: '#e59c88', line: 4 }, [39, 57])),
   ],
-  // The staff stays behind his ear.
+  // The staff has to stay in the monkey's ear, so it doesn't hop.
   { tick: [100, -210], winner: null },
 );

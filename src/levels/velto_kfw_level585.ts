@@ -7,7 +7,7 @@ import { levelLabel, levelNumber } from './forms/host.ts';
 import { findLevel, since, tap, text, thing, until } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** The number to find stands above the scene: it is the level's own. */
+/** The player has to tap the level's number above the scene, which is the largest number. */
 export class velto_kfw_level585 extends FindLevel {
   protected override readonly pause = 1.5;
 

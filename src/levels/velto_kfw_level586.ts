@@ -6,7 +6,7 @@ import { level, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
-/** The odd one hides under another. */
+/** The player has to tap the pig that is hidden behind the middle one. */
 export class velto_kfw_level586 extends StrayLevel {
   override setUpTouch(pig: Node): void {
     swellWith(pig, [pig], () => !this.isEnd);
@@ -14,7 +14,6 @@ export class velto_kfw_level586 extends StrayLevel {
   }
 }
 
-/** From the side. */
 const SHADES: Shape = {
   draw: 'path',
   view: [70, 40],

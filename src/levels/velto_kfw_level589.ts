@@ -7,7 +7,7 @@ import { since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The player of chess lacks a cart: that is a piece of the game. */
+/** The player has to replace the chess piece whose name also means vehicle. */
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
     drag: ['newCart', 'racer', 'taxi'],

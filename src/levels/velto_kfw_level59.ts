@@ -8,7 +8,7 @@ import { floor, shelf } from './forms/places.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** Upside down, the full one pours out. */
+/** The player has to turn the phone or the full bucket upside down. */
 export class velto_kfw_level59 extends OptionLevel {
   rightId = 0;
   waterNode = node();
@@ -23,7 +23,7 @@ export class velto_kfw_level59 extends OptionLevel {
     });
   }
 
-  /** A finger pours out the one bucket that has water. */
+  /** Shows the water below the upturned bucket. */
   private pour({ x, y }: Node): void {
     this.waterNode.position = { x, y: y - 140 };
     this.waterNode.rotation = 180;
@@ -36,7 +36,7 @@ export class velto_kfw_level59 extends OptionLevel {
   }
 }
 
-/** It comes out at the foot, and splashes. */
+/** Splashing drops: x, y and size. */
 const DROPS = [
   [10, 26, 24],
   [160, 22, 22],

@@ -9,14 +9,14 @@ import { bare, meadow, wall } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** Whoever pushes the sun off the screen brings the night, and the cat. */
+/** The player has to drag the sun off the screen. The cat comes out at night. */
 export class velto_kfw_level590 extends DropLevel {
   protected readonly rule = { drag: ['sun'], onto: [] };
   blackBg = node();
   snail = node();
   cat = node();
   moon = node();
-  /** The snail crawls to the left. */
+  /** True while the snail crawls left. */
   isRuning = false;
 
   protected override step(_i: number, { x }: Point): Point {

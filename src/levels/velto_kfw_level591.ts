@@ -13,7 +13,7 @@ export class velto_kfw_level591 extends AutoLevel {
   count = part(Label, 'count');
   trophySprite = part(Sprite, 'item2');
   trophySpriteFrame: Look[] = [cracked(1), cracked(3), 'own/trophy-broken'];
-  /** Falls with every hit; at 1 the trophy is broken. */
+  /** Decreases with each hit. At 1, the trophy is broken. */
   finshNum = 4;
 
   hitBtn(): void {

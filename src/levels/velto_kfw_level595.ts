@@ -28,7 +28,6 @@ const neighbours: Record<number, readonly [string, string]> = {
   6: ['boy', '小明'],
 };
 
-/** One wall round all floors, and a roof on them. */
 const HOUSE: Shape = {
   draw: 'layers',
   layers: [

@@ -7,7 +7,7 @@ import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts'
 import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Once his face is rubbed off, the warlord has none to go home with. */
+/** The player has to rub off the warlord's face. */
 export class velto_kfw_level597 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
 

@@ -8,7 +8,7 @@ import { hidden, level, since, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The lamp that was on a moment ago is still warm: a resting finger feels it. */
+/** The player has to hold the middle bulb, which is still warm. */
 export class velto_kfw_level598 extends DropLevel {
   protected readonly rule = { drag: [], onto: ALL };
   bulbSpriteFrame = 'light-bulb';

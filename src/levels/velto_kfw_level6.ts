@@ -11,7 +11,7 @@ import { makeRoom } from './forms/question.ts';
 import { cards, hidden, optionLevel, ring, since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Everything is measured from the word for us in the question. */
+/** The player has to find the card farthest from the word "us" in the question. */
 export class velto_kfw_level6 extends OptionLevel {
   lineNode = nodes('line');
   usNode = node('us');
@@ -21,11 +21,11 @@ export class velto_kfw_level6 extends OptionLevel {
     const us = this.usNode.position;
     const [ring, ...arrows] = this.lineNode;
     ring.position = us;
-    // The last one has its way already.
+    // The last arrow has a fixed position.
     arrows.slice(0, -1).forEach((arrow, i) => {
       const card = this.node.seek(`btn${i + 1}`) as Node;
       const [dx, dy] = [us.x - card.x, us.y - card.y];
-      // They stop 28 short of their cards.
+      // (x, y) is 28 px inside the card's edge.
       const part = Math.min(card.width / 2 / Math.abs(dx), card.height / 2 / dy) - 28 / Math.hypot(dx, dy);
       const [x, y] = [card.x + dx * part, card.y + dy * part];
       arrow.position = { x: (us.x + x) / 2, y: (us.y + y) / 2 };
@@ -40,7 +40,7 @@ export class velto_kfw_level6 extends OptionLevel {
       const line = this.lineNode[i];
       if (!line) return this.notifyGameSuccess2();
       line.active = true;
-      // Each is measured in its turn; the longest one stays.
+      // Each arrow fades out when the next one appears.
       if (i > 1) this.lineNode[i - 1].run(fadeOut(0.3));
       if (!i) makeRoom(line);
       line.run(
@@ -72,7 +72,6 @@ const line = (i: number): NodeData =>
       children: [thing('head', [0, 0], head('#8d84a0'), 40)],
     }),
   );
-/** To the answer, between the cards. */
 const way: NodeData = hidden(
   thing(
     'line6',

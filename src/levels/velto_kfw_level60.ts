@@ -9,7 +9,7 @@ import { since, thing, YELLOW } from './forms/scene.ts';
 import { decor, fence, outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
-/** Phone and car take off together. */
+/** The player has to throw the phone up when the car is at the ramp. */
 export class velto_kfw_level60 extends CarLevel {
   flyNode = node('flyPos');
   middlePos = node();
@@ -19,7 +19,7 @@ export class velto_kfw_level60 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     this.posture = watchPosture(this, 'THROW');
-    // A finger throws the car up, too.
+    // A swipe up on the car counts as throwing the phone.
     onSwipe(
       this.carNode,
       (way) => {
@@ -67,7 +67,6 @@ export class velto_kfw_level60 extends CarLevel {
   }
 }
 
-/** Planks on two posts. */
 const RAMP: Shape = {
   draw: 'layers',
   layers: [

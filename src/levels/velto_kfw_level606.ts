@@ -10,7 +10,6 @@ export class velto_kfw_level606 extends ConeLevel {
   protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'] };
 }
 
-/** On the tip of her nose. */
 const CREAM_DAB: Shape = {
   draw: 'path',
   view: [50, 32],

@@ -18,7 +18,7 @@ export class velto_kfw_level608 extends AutoLevel {
   number = part(Label);
   copyNode = node('copyBtn');
   isStart = false;
-  /** Seconds of the present press. */
+  /** Seconds for which the digits have been held. */
   timer1 = 0;
 
   get answer(): string {

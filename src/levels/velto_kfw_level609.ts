@@ -8,12 +8,12 @@ import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The man of the proverb loved dragons until one came: his name calls it. */
+/** The player has to drag the two characters of Ye Gong into the area: a man who loves dragons, in a proverb. */
 export class velto_kfw_level609 extends DropLevel {
   protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();
   loong = node();
-  /** The pieces that lie in the area. */
+  /** Indexes of the characters in the area. */
   finshArr = new Set<number>();
 
   protected override released({ i }: Release): void {
@@ -56,7 +56,6 @@ export class velto_kfw_level609 extends DropLevel {
   }
 }
 
-/** Two stone steps, with a dragon's head on either side. */
 const ALTAR: Shape = {
   draw: 'layers',
   layers: [

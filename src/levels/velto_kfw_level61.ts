@@ -8,7 +8,7 @@ import { face } from './forms/people.ts';
 import { hidden, level, option, rows, since, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
-/** Who can be told of the game: `shown` once that is done; `title` of the share. */
+/** People to share with. `shown` is the message afterwards, `title` that of the shared card. */
 const PEOPLE = [
   {
     look: 'man-raising-hand',
@@ -39,13 +39,12 @@ const PEOPLE = [
 ];
 const GIVEN = 'velto_kfw_givenKey';
 
-/** Solved once six people have been told of the game. */
 export class velto_kfw_level61 extends ButtonLevel {
   tipNode = node();
   tipText = part(Label, 'tip/text');
   rightFlagNode = nodes('flag');
   count = PEOPLE.map(() => 0);
-  /** Who was asked last. */
+  /** Number of the person tapped last. */
   index = 0;
   protected override hints = [{ after: () => 0, event: 'game_tip3' }];
 

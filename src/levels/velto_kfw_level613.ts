@@ -12,7 +12,7 @@ const labelOf = (button: Node): Label => button.gather(Label)[0];
 export class velto_kfw_level613 extends AutoLevel {
   layout = node();
   slots = nodes('slot');
-  /** The button that each slot's character came from. */
+  /** The button from which each slot's character was taken. */
   finshArr: Node[] = [];
 
   private get row(): string[] {
@@ -91,7 +91,6 @@ export default level(
           { look: { draw: 'box', fill: '#4f86c6', radius: 4 }, size: [560, 190] },
           line('M0 100V30H30V0H60V50H100V100', [220, 130], [-110, -5]),
           line('M0 100V40L50 0L100 40V100M35 100V60H65V100', [150, 120], [110, -10]),
-          // Windows.
           thin(
             'M8 44H22V58H8ZM8 70H22V84H8ZM38 12H52V24H38ZM38 40H52V52H38ZM38 66H52V92H38ZM72 62H88V76H72Z',
             [220, 130],

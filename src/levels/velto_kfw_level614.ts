@@ -6,23 +6,23 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, okKey, since, tap, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** Which digit belongs in which place. */
+/** Maps the index of each frame to the index of its digit. */
 const ROW = new Map([
   [5, 2],
   [7, 3],
   [9, 4],
 ]);
-/** Where the point belongs. */
+/** Index of the frame for the decimal point. */
 const POINT_PLACE = 6;
 const isPoint = (i: number): boolean => i < 2;
 
-/** One point is enough: the other one leaves the screen. */
+/** The player has to build 1.23 and drag the second decimal point off the screen. */
 export class velto_kfw_level614 extends DropLevel {
   protected readonly rule = {
     drag: ['dian', 'dian2', 'digit1', 'digit2', 'digit3'],
     onto: ['kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5'],
   };
-  /** The pieces in their places, by numbers. */
+  /** Maps the index of each filled frame to the index of its piece. */
   finshArr = new Map<number, number>();
 
   protected override leaves(i: number): boolean {
@@ -38,7 +38,7 @@ export class velto_kfw_level614 extends DropLevel {
 
   protected override released({ i, tap, hits }: Release): void {
     this.clickMusic();
-    // A touched place gives its digit back.
+    // A tap on a filled frame sends its digit home.
     const lying = this.finshArr.get(i);
     if (tap && ROW.has(i) && lying !== undefined) {
       this.finshArr.delete(i);
@@ -63,7 +63,7 @@ export class velto_kfw_level614 extends DropLevel {
     this.checkFinsh();
   }
 
-  /** The row reads 1.23. */
+  /** True if the frames read 1.23. */
   private get isRow(): boolean {
     const { finshArr } = this;
     return [...ROW].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_PLACE);
@@ -72,7 +72,7 @@ export class velto_kfw_level614 extends DropLevel {
     if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.solve();
   }
 
-  /** The number closes up where the second point might have been. */
+  /** Closes the gap left for the second decimal point. */
   protected override right(): void {
     if (this.isRow) {
       this.thing('kuang4').active = false;
@@ -126,7 +126,6 @@ const point = (name: string, x: number): NodeData =>
 const empty = (i: number, x: number): NodeData =>
   thing(`kuang${i}`, [x, -30], { draw: 'box', fill: null, dash: [10, 9] }, [i % 2 ? 124 : 78, 154]);
 
-/** The point that nobody needed. */
 const LOST: Shape = {
   draw: 'layers',
   layers: [

@@ -8,7 +8,6 @@ export class velto_kfw_level616 extends AutoLevel {
   answer = 0;
 }
 
-/** A quarter of it has been eaten. */
 const PIZZA: Shape = {
   draw: 'layers',
   layers: [
@@ -29,7 +28,7 @@ const PIZZA: Shape = {
   ],
 };
 
-/** Discs that lack a quarter: the eye makes up a square between them. */
+/** Four pizzas whose missing quarters look like the corners of a square. */
 const discs = (turn = 0) =>
   [
     [-130, 130, 0],

@@ -7,7 +7,7 @@ import { counted, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
-/** The hen sits on the last egg. */
+/** The player has to count the eggs. The last egg is under the hen. */
 export class velto_kfw_level619 extends CoveredCount {
   answer = 7;
   protected override readonly aside = [0, 200] as const;
@@ -28,13 +28,13 @@ const WING: Shape = {
   fill: '#fffaf2',
 };
 
-/** Off her eggs she has to use her wings. */
+/** The hen with raised wings, turned by `turn` degrees. */
 const fluttering = (turn: number): Shape => ({
   draw: 'layers',
   layers: [
     { look: WING, size: [104, 130], at: [74 + turn / 2, 62 - turn / 2], rotation: 24 + turn },
     { look: face('own/hen', 330, 'startled'), size: [330, 330], at: [0, -15] },
-    // Over her folded wing.
+    // Covers the folded wing in the hen's picture.
     {
       look: { draw: 'path', view: [100, 60], d: 'M0 0H100Q96 60 50 60Q4 60 0 0Z', fill: '#fffaf2', stroke: null },
       size: [150, 80],

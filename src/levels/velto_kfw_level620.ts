@@ -6,10 +6,10 @@ import { meadow, wall } from './forms/places.ts';
 import { group, type Spot, since, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
-/** One rectangle lies under another. */
+/** One rectangle is hidden under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
-  /** Larger than the keys, they look out from behind them. */
+  /** Rectangles may stay behind the buttons, because they are large enough to be seen. */
   protected override readonly returns = false;
 
   protected placeOf(_piece: Node, i: number): Spot {
@@ -20,7 +20,7 @@ export class velto_kfw_level620 extends PiecesCount {
   }
 }
 
-/** Where the rectangles are counted. */
+/** Where the rectangles are moved to be counted. */
 const PLACES: readonly Spot[] = [
   [-161, 172],
   [-147, -83],
@@ -28,7 +28,7 @@ const PLACES: readonly Spot[] = [
   [202, 183],
 ];
 
-/** A towel for the beach; its waves make no corners. */
+/** A beach towel. Its stripes are wavy, because straight ones would form more rectangles. */
 const towel = (fill: string, [wide, high]: Spot): Shape => {
   const wave = (x: number) =>
     `M${x} 8${Array.from({ length: 6 }, (_, i) => `q${i % 2 ? -14 : 14} ${(high - 16) / 12} 0 ${(high - 16) / 6}`).join('')}`;

@@ -9,10 +9,10 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** Upside down, both boxes lose their balls. */
+/** The player has to turn the phone upside down, so that the balls fall out. */
 export class velto_kfw_level621 extends AutoLevel {
   boxes = nodes('box');
-  /** The balls are out. */
+  /** True once the balls have fallen out. */
   isRuning = false;
   answer = 10;
   private posture!: PostureHold;
@@ -40,7 +40,7 @@ export class velto_kfw_level621 extends AutoLevel {
   }
 }
 
-/** Where the balls of a box end, seen from it. */
+/** Final positions of the balls, relative to their box. */
 const PLACES = [
   [-109, 172],
   [-10, 172],

@@ -11,7 +11,7 @@ import { panel, scenery, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level625 extends KeypadLevel {
   stone = node();
-  /** The stone was moved by the player. */
+  /** The player has moved the stone. */
   isRuning = false;
   answer = 40;
 
@@ -31,7 +31,7 @@ export class velto_kfw_level625 extends KeypadLevel {
   protected override right(): void {
     if (!this.isRuning) this.stone.run(moveBy(0.2, 0, 100));
     this.after(this.isRuning ? 0 : 0.4, () => {
-      // Off the board, beside its post.
+      // Move the stone off the board.
       this.stone.run(moveTo(0.3, -375, 55));
       this.playRightAction();
     });

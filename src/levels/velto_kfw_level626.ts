@@ -6,7 +6,7 @@ import { since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The only cat is a word; whoever else is met on the way snatches the food. */
+/** The player has to drag the fish around the dog to the word 猫 (cat). */
 export class velto_kfw_level626 extends DropLevel {
   protected readonly rule = { drag: ['fish', 'meat'], onto: ['meat', 'cat', 'dog'] };
 
@@ -27,7 +27,7 @@ export class velto_kfw_level626 extends DropLevel {
     else this.slideHome(i);
   }
 
-  /** The word grows fat on it. */
+  /** The word 猫 (cat) eats the fish and grows. */
   protected override right(): void {
     this.thing('fish').run(scaleTo(0.2, 0));
     this.thing('cat').run(spawn(scaleTo(0.3, 1.5), moveBy(0.3, -16, 0)));

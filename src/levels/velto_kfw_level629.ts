@@ -8,11 +8,11 @@ import { CREAM, since, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The word wins, not the car. */
+/** The player has to drag the word for red, not the red car, to the finish. */
 export class velto_kfw_level629 extends DropLevel {
   protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'] };
 
-  /** The red car is stuck behind the blue one. */
+  /** Keeps the red car behind the blue one. */
   protected override step(i: number, by: Point): Point {
     if (this.bagArray[i].name === 'red') return by;
     const [, red, blue] = this.bagArray;
@@ -39,7 +39,6 @@ export class velto_kfw_level629 extends DropLevel {
 const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
   thing(name, [x, -32], { draw: 'layers', layers: [{ look, size: [180, 180], flip }] }, 180);
 
-/** Marked on the road. */
 const LANES = scenery(
   ...[-190, -330].flatMap((y) =>
     Array.from({ length: 33 }, (_, i) =>

@@ -20,7 +20,7 @@ const CHEERING = {
   ],
 } as const;
 
-/** A hand that bids them rise. */
+/** Hand positions of the emperor. */
 const RISE: readonly [Spot, Spot] = [
   [-33, 4],
   [21, -25],

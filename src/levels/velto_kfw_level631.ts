@@ -61,7 +61,6 @@ const cub = (name: string, x: number, y: number): NodeData =>
   group(name, [x, y], [thing('pic', [0, 0], CUB, [120, 290])]);
 
 const TAIL = { draw: 'path', view: [150, 90], d: 'M5 40Q70 90 120 45', fill: null } as const;
-/** All of her but the face. */
 const BODY: Shape = {
   draw: 'layers',
   layers: [
@@ -81,7 +80,6 @@ const BODY: Shape = {
   ],
 };
 
-/** One eye stays open as long as there are cubs. */
 const PEEK: Shape = {
   draw: 'layers',
   layers: [

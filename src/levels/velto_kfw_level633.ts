@@ -11,9 +11,9 @@ import { sky } from './forms/scenery.ts';
 export class velto_kfw_level633 extends DropLevel {
   protected readonly rule = { drag: ['fish'], onto: ALL };
   eatAudio = clip('velto_kfw_star');
-  /** The man is in the middle of a hop. */
+  /** True while the man hops. */
   isRuning = false;
-  /** The man stands one hop nearer to the edge. */
+  /** True if the man is one hop closer to the cliff. */
   isJump = false;
 
   protected override released({ item, hits }: Release): void {
@@ -67,7 +67,6 @@ const LEAP: Shape = {
   steady: true,
 };
 
-/** What he left of the fish. */
 const BONES: Shape = {
   draw: 'path',
   view: [130, 64],

@@ -27,7 +27,7 @@ export class velto_kfw_level638 extends DropLevel {
   }
 }
 
-/** Where the parts end. */
+/** Where the three clouds belong. */
 const PLACES = [
   [1, 76],
   [68, -50],
@@ -49,7 +49,7 @@ const HEAD =
 const BODY = 'M30 12C46 0 74 6 84 24C100 40 98 74 82 86C62 100 30 98 16 82C2 64 8 26 30 12Z';
 const FOOT = 'M10 60C12 36 42 30 60 40C66 18 92 18 95 42C98 66 84 80 66 76C50 86 12 84 10 60Z';
 
-/** All three in one outline, with the face that was missing. */
+/** The clouds joined into a rabbit; without outlines if `stroke` is null. */
 const rabbit = (stroke?: null): Layer[] =>
   (
     [
@@ -78,7 +78,6 @@ const RABBIT: Layer[] = [
   dot(-1, 26, 20, 14, '#ff8fa3'),
 ];
 
-/** A knoll, for the rabbit to sit on. */
 const MOUND: Shape = {
   draw: 'layers',
   pen: false,

@@ -70,7 +70,6 @@ export class velto_kfw_level639 extends MixLevel {
 
 const PAVEMENT = -148;
 
-/** He has hold of her bag. */
 const SNATCHED: Shape = {
   draw: 'layers',
   layers: [
@@ -92,7 +91,7 @@ const SNATCHED: Shape = {
 const SINGED: Shape = {
   draw: 'layers',
   layers: [
-    // Comes up from behind the pavement as he jumps.
+    // Hides the gap below the man when he jumps.
     { look: { draw: 'box', fill: '#4a4453', stroke: null, radius: 0, pen: false }, size: [298, 60], at: [0, -175] },
     { look: { draw: 'picture', name: 'man-supervillain', fill: '#4a4453' }, size: [340, 340] },
     { look: 'eyes', size: [100, 100], at: [0, 62] },

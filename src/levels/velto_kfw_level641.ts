@@ -12,7 +12,7 @@ import { decor, street } from './forms/scenery.ts';
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   isRuning = false;
-  /** Two fingers were at the bus: let go, it drives. */
+  /** The player has pinched the bus, so it drives off when released. */
   private pinched = false;
 
   private get picture(): Node {
@@ -53,7 +53,7 @@ export class velto_kfw_level641 extends DropLevel {
     );
   }
 
-  /** Through: it lets its belly out. */
+  /** Enlarges the bus again once it is through the gap. */
   protected override right(): void {
     this.picture.run(spawn(scaleTo(0.3, 0.5), moveBy(0.3, -36, 0)));
     super.right();
@@ -116,7 +116,7 @@ export default level(
       'bus',
       [-170, 15],
       [
-        // It shrinks towards its wheels.
+        // The bus shrinks towards its wheels, where the anchor is.
         thing(
           'pic',
           [0, -129],

@@ -37,7 +37,7 @@ export class velto_kfw_level643 extends AutoLevel {
   }
 }
 
-/** From the highest place to the lowest. */
+/** Card texts, from the top card to the bottom one. */
 const CARDS = ['-459', '522', '1008', '-5', '66', '578'];
 
 export default level(

@@ -14,7 +14,7 @@ export class velto_kfw_level644 extends AutoLevel {
   startBtn = node('goBtn');
   minLabel = part(Label, 'minutes');
   secendLabel = part(Label, 'hundredths');
-  /** The last blow. */
+  /** The hammer, shown at the last hit. */
   boom = node();
   clockSprite = part(Sprite, 'stage');
   clockSpriteFrame: Look[] = ['alarm-clock', 'collision', 'dashing-away'];
@@ -49,7 +49,7 @@ export class velto_kfw_level644 extends AutoLevel {
     this.refuse(this.snail);
   }
 
-  /** A broken clock counts nothing down. */
+  /** Counts hits on the clock. The third hit stops the countdown. */
   hitBtn(event: { target: Node }): void {
     if (this.isInit || this.isEnd || this.finshNum === 3) return;
     this.clickMusic();

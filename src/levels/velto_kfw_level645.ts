@@ -8,10 +8,10 @@ import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 import { decor, fence, outdoors } from './forms/scenery.ts';
 
-/** No calf yet: the two old ones have to meet first. */
+/** The player taps the calf, which appears once the two cows meet. */
 export class velto_kfw_level645 extends MixLevel {
   heart = node();
-  /** The two old ones have met. */
+  /** The two cows have met. */
   isRuning = false;
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
@@ -49,7 +49,6 @@ export class velto_kfw_level645 extends MixLevel {
   }
 }
 
-/** A bale, rolled up. */
 const HAY: Shape = {
   draw: 'path',
   view: [210, 190],

@@ -5,7 +5,6 @@ import { face, hoping } from './forms/people.ts';
 import { rows, tap, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** A nine that is turned over. */
 export class velto_kfw_level646 extends DropLevel {
   protected readonly rule = {
     drag: ['apple1', 'apple2', 'apple3', 'apple4', 'apple5', 'apple6'],

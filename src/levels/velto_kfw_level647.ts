@@ -9,7 +9,7 @@ import { counter } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** The clock is turned back. */
+/** The player turns back the clock's hand, and the burnt egg is fresh again. */
 export class velto_kfw_level647 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   fireArray = nodes('fire');

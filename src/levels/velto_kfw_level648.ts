@@ -13,7 +13,7 @@ export class velto_kfw_level648 extends AutoLevel {
   readonly diceSpriteFrame = pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]);
 
   override onLoad(): void {
-    // The dice can be shaken or thrown by hand.
+    // Besides shaking the phone, the player can rub a die.
     for (const die of this.bagArray) {
       onRub(
         die,
@@ -33,7 +33,7 @@ export class velto_kfw_level648 extends AutoLevel {
   }
 }
 
-/** Above the single pip, which is a mouth then. */
+/** Eyes above the single pip, which looks like a mouth. */
 const EYES: Shape = {
   draw: 'path',
   view: [90, 30],

@@ -13,7 +13,7 @@ import { saying } from './forms/speech.ts';
 
 const EYES = 95;
 
-/** Upside down, tears run back where they came from. */
+/** The player turns the phone upside down, and the tears flow back. */
 export class velto_kfw_level649 extends AutoLevel {
   bottle = node();
   tears = nodes('tear');

@@ -7,7 +7,6 @@ import { AMAZED } from './forms/props.ts';
 import { decoy, rows, since, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** It has heard the question. */
 const EGG: Look = {
   draw: 'layers',
   layers: [
@@ -29,7 +28,6 @@ export class velto_kfw_level65 extends ConfirmLevel {
   eggs = node('img');
   smashAudio = clip('velto_kfw_smash');
 
-  /** One blow breaks the whole dozen. */
   override solve(): void {
     this.sound(this.smashAudio);
     this.relook(this.eggs, dozen('own/egg-broken'));

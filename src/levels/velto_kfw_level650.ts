@@ -6,7 +6,7 @@ import { face, hoping } from './forms/people.ts';
 import { hidden, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** A mouse hides in the can until it gets hot. */
+/** The player heats the can on the stove, and a mouse jumps out. */
 export class velto_kfw_level650 extends DropLevel {
   protected readonly rule = {
     drag: ['can', 'cat', 'cheese'],
@@ -15,7 +15,7 @@ export class velto_kfw_level650 extends DropLevel {
   };
   fireArray = nodes('fire');
   mouse = node();
-  /** The stove burns. */
+  /** The stove is on. */
   isOpen = false;
   protected override readonly raise = false;
 
@@ -57,7 +57,7 @@ export class velto_kfw_level650 extends DropLevel {
         jumpTo(0.3, cat.x + 20, cat.y, 100),
         call(() => {
           this.playRightAction();
-          // Not even the tick makes it smile.
+          // `playRightAction` makes all animals look happy. Undo this for the mouse.
           this.relook(mouse, CAUGHT);
         }),
       ),
@@ -101,7 +101,7 @@ export default dropLevel(
       [160, 150],
       { z: 1.5 },
     ),
-    // Its mouth is where the mouse lands.
+    // The anchor is at the cat's mouth, where the mouse lands.
     thing(
       'cat',
       [-40, -70],
@@ -133,7 +133,7 @@ export default dropLevel(
   [
     kitchen(-205),
     ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 100], 'fire', 74, { z: 2 }))),
-    // It hangs by its tail.
+    // The anchor is at the mouse's tail, by which the cat holds it.
     hidden(thing('mouse', [0, 0], CAUGHT, 120, { anchor: [0.9, 0.35], z: 2 })),
   ],
   { tick: { by: 'stove', at: [-190, 346] }, winner: 'cat' },

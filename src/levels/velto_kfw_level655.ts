@@ -8,7 +8,7 @@ import { meadow } from './forms/places.ts';
 import { badges, since, tap, thing } from './forms/scene.ts';
 import { FAR, outdoors, scenery } from './forms/scenery.ts';
 
-/** The question ends in a full stop, too. */
+/** The full stop of the question counts as a circle, too. */
 export class velto_kfw_level655 extends AutoLevel {
   numberContent = nodes('num');
   answer = 6;
@@ -24,10 +24,10 @@ export class velto_kfw_level655 extends AutoLevel {
 }
 
 const ASK = '有多少个圆圈。';
-/** Where the question's full stop stands. */
+/** Position of the question's full stop. */
 const STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
 
-/** The full stop, seen properly. */
+/** A magnifying glass over the full stop. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [
@@ -45,7 +45,7 @@ const CIRCLES = [
   [200, -40, 180, '#d9c2ff'],
 ] as const;
 
-/** Its shine is no ring. */
+/** A balloon. Its highlight is an open line, because the player counts circles. */
 const balloon = (size: number, fill: string): Shape => ({
   draw: 'layers',
   layers: [
@@ -58,7 +58,7 @@ const balloon = (size: number, fill: string): Shape => ({
   ],
 });
 
-/** Towards the stone that holds the strings. */
+/** The knot of a balloon, facing the stone that holds the strings. */
 const knot = (x: number, y: number, size: number, fill: string): NodeData => {
   const [dx, dy] = [20 - x, -160 - y];
   const part = (size / 2 + 9) / Math.hypot(dx, dy);

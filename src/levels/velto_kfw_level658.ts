@@ -7,7 +7,7 @@ import { counted, group, type Spot, since, thing } from './forms/scene.ts';
 import { beside, decor } from './forms/scenery.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
-/** Seven boards and a ball; taken apart, they are easily counted. */
+/** The player counts the triangles in a cat made of tangram pieces. */
 export class velto_kfw_level658 extends PiecesCount {
   answer = 5;
 
@@ -43,7 +43,6 @@ const piece = (
   points: [number, number][],
 ): NodeData => thing(`item${i}`, at, { draw: 'polygon', fill, points, line: 4 }, [size[0] + 8, size[1] + 8]);
 
-/** A cat of seven boards, with a ball. */
 export default counterLevel(
   velto_kfw_level658,
   {

@@ -8,7 +8,7 @@ export class velto_kfw_level659 extends AutoLevel {
   answer = 12;
 }
 
-/** Behind her counter. */
+/** The part of the seller that shows above the counter. */
 const SELLER = hoping({
   draw: 'layers',
   cut: true,

@@ -4,7 +4,7 @@ import { counter, wall } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { FAR, peeper } from './forms/scenery.ts';
 
-/** Half of 55, cut through the middle, is one 5. */
+/** Half of "55" is one of its two digits: 5. */
 export class velto_kfw_level660 extends KeypadLevel {
   answer = 5;
 }

@@ -9,7 +9,7 @@ import { floor } from './forms/places.ts';
 import { since, text, thing, until } from './forms/scene.ts';
 import { bricks, scenery } from './forms/scenery.ts';
 
-/** Whatever has left the screen no longer counts. */
+/** The player drags the sum off the screen, except for 5 = 5. */
 export class velto_kfw_level662 extends DropLevel {
   protected readonly rule = { drag: ['sum'], onto: [] };
 
@@ -24,7 +24,7 @@ export class velto_kfw_level662 extends DropLevel {
     this.clickMusic();
   }
 
-  /** No half sign looks in at the side. */
+  /** Moves the sum a little further, so that no half character shows. */
   protected override right(): void {
     this.thing('sum').run(moveToX(0.2, -screen.width / 2 - 30));
     this.playRightAction();

@@ -6,7 +6,6 @@ import { GLUM, GRIN } from './forms/props.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 
-/** All three shapes go into the same frame. */
 export class velto_kfw_level663 extends DropLevel {
   protected readonly rule = {
     drag: ['square', 'circle', 'triangle'],
@@ -44,7 +43,7 @@ const TRIANGLE: Shape = {
 };
 const empty = (shape: Shape): Shape => ({ ...shape, fill: null, dash: [9, 8] }) as Shape;
 
-/** Glum for as long as it is alone. */
+/** A shape that looks sad until the level is solved. */
 const lonely = (name: string, x: number, shape: Shape, size: number): NodeData =>
   thing(name, [x, -210], shape, size, { children: [until(thing('glum', [0, -6], GLUM, [size * 0.48, size * 0.32]))] });
 

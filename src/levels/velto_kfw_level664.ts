@@ -9,7 +9,7 @@ import { GLUM, GRIN } from './forms/props.ts';
 import { hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** From the second press on, another button lies on the blue one. */
+/** After two presses, a red button covers the blue one. */
 export class velto_kfw_level664 extends DropLevel {
   protected readonly rule = { drag: ['redButton'], onto: [] };
   titleLabel = part(Label, 'title');
@@ -33,7 +33,7 @@ export class velto_kfw_level664 extends DropLevel {
     this.clickMusic();
   }
 
-  /** The red one comes off, and lies on the floor. */
+  /** Drops the red button on the floor. */
   protected override right(): void {
     this.thing('redButton').run(spawn(moveTo(0.3, 175, -392), scaleTo(0.3, 0.55)));
     super.right();
@@ -54,7 +54,6 @@ const button = (fill: string, shade: string): Shape => ({
   ],
 });
 
-/** Stripes say: hands off. */
 const PLATE: Shape = {
   draw: 'layers',
   layers: [

@@ -10,7 +10,7 @@ import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/** What the boy sees, row by row from the top. */
+/** The blocks as the man sees them, row by row from the top. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];
 const CELL = 98;
 
@@ -45,7 +45,7 @@ export class velto_kfw_level665 extends AutoLevel {
   }
 }
 
-/** How high the blocks are piled: by depth, then from his left to his right. */
+/** Heights of the piles: the far row, then the near row, each from the man's left to his right. */
 const PILES = [
   [1, 1, 2, 0],
   [1, 2, 3, 1],
@@ -59,7 +59,7 @@ const face = (points: Spots, fill: string, at: readonly [number, number]): Layer
   at,
 });
 
-/** The boy stands on the right, so his left lies towards us. */
+/** The man stands on the right, so his left is in front. */
 const blocks = PILES.flatMap((row, depth) =>
   row.toReversed().flatMap((height, left) =>
     Array.from({ length: height }, (_, up) => {
@@ -100,7 +100,7 @@ const blocks = PILES.flatMap((row, depth) =>
   ),
 );
 
-/** His hand over his eyes. */
+/** The man, shading his eyes with a hand. */
 const LOOKOUT = person('man', [0, 0], 'man', 190, {
   hopes: true,
   hands: [

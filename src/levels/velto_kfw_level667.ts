@@ -21,7 +21,7 @@ export class velto_kfw_level667 extends SpotsLevel {
 const stars = rows(15, 5, [136, 220], 0).map(([x, y], i) =>
   thing(`star${i}`, [x + (i % 3) * 22 - 20, y + ((i * 37) % 90) - (i < 10 ? 40 : -90)], 'star', 34),
 );
-/** Aliens hide in the colours of the trees, behind the panes, and far away among the stars. */
+/** The hidden aliens: x, y and size of each, in px. */
 const HIDE: [number, number, number][] = [
   [-280, 290, 50],
   [40, 300, 46],

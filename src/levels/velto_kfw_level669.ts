@@ -27,7 +27,7 @@ export class velto_kfw_level669 extends DropLevel {
 
 const SMILE: Look = { draw: 'path', view: [100, 50], fill: '#bb1d80', d: 'M6 6Q50 0 94 6Q88 46 50 46Q12 46 6 6Z' };
 
-/** His mouth is a thing of its own. */
+/** The boy without his mouth, which is a separate node. */
 const FACE = hoping({
   draw: 'layers',
   layers: [

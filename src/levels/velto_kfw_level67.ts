@@ -10,7 +10,6 @@ export class velto_kfw_level67 extends ConfirmLevel {
 }
 
 const METAL = '#b8b0c8';
-/** A pot of water with nothing in it yet. */
 const POT: Shape = {
   draw: 'layers',
   layers: [

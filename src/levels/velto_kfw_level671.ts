@@ -8,7 +8,7 @@ import { sitting } from './forms/props.ts';
 import { group, INK, since, thing } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 
-/** The dog runs at a cat that moves where he looks. */
+/** The player taps the dog, so that it looks away from the cat. */
 export class velto_kfw_level671 extends DropLevel {
   protected readonly rule = { drag: ['cat'], onto: ['fish'] };
   isStart = false;
@@ -103,7 +103,7 @@ const SIGHT: Shape = {
   dash: [14, 12],
   steady: true,
 };
-/** His gaze beyond the sides of a phone. */
+/** The dog's lines of sight on wide screens. */
 const ONWARD = decor(
   ...[-1, 0, 1].map((up) =>
     thing('sight', [up ? 1488 : 1532, up * 446], SIGHT, [2010, 10], { rotation: up * -17, opacity: 110 }),

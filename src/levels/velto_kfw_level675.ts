@@ -8,15 +8,15 @@ import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Where the girl's hand is once she holds it out. */
+/** Position of the woman's hand when she holds it out. */
 const PALM = { x: 275, y: 105 };
 
-/** A party hat upside down, and a snowball. */
+/** The player makes ice cream from a party hat and a snowball. */
 export class velto_kfw_level675 extends DropLevel {
   protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'] };
   womanSprite = part(Sprite, 'woman');
   womanSpriteFrame = behindCounter('woman-tipping-hand', 330, 'delighted');
-  /** The ball lies on the cone; the cone is turned over. */
+  /** Two flags: the ball is on the hat; the hat is turned over. */
   finshArr = [0, 0];
 
   private get made(): boolean {
@@ -44,7 +44,7 @@ export class velto_kfw_level675 extends DropLevel {
     } else if (item.name === 'hat' && !this.finshArr[1]) {
       this.finshArr[1] = 1;
       item.run(rotateTo(0.2, 180));
-      // The ball may have been put there before.
+      // The ball may already be on the hat when the hat is turned over.
       if (this.hits(0).includes(1)) this.scoop();
     }
   }

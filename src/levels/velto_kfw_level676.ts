@@ -12,7 +12,7 @@ import { bare, floor, shelf } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** What the man looks for is in his own hand. */
+/** The player finds the money in the wallet that the man holds. */
 export class velto_kfw_level676 extends AutoLevel {
   wallet = node();
   cash = node();
@@ -59,7 +59,6 @@ export class velto_kfw_level676 extends AutoLevel {
 
   protected override right(): void {
     this.man.look = man('delighted').look as Look;
-    // He needs only one of them.
     const [wanted, ...others] = this.notes;
     wanted?.run(moveTo(0.2, -95, 150));
     others.forEach((note, i) => {
@@ -69,7 +68,6 @@ export class velto_kfw_level676 extends AutoLevel {
   }
 }
 
-/** Open, and empty. */
 const PURSE: Look = {
   draw: 'layers',
   layers: [

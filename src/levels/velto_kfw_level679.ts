@@ -7,7 +7,6 @@ import { tag } from './forms/props.ts';
 import { hidden, since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {
   protected readonly rule = { drag: ['curiosity', 'fish', 'yarn', 'trap'], onto: ['cat'] };
 
@@ -27,7 +26,7 @@ export class velto_kfw_level679 extends DropLevel {
 
   protected override right(): void {
     const cat = this.thing('cat');
-    // Over the word, and over whatever else was tried.
+    // Show the cat in front of everything that was dropped on it.
     cat.zIndex = 3;
     const [face, soul] = cat.children;
     face.active = true;

@@ -5,7 +5,7 @@ import { person } from './forms/people.ts';
 import { group, thing, word } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The words themselves do what they say. */
+/** The player drags one word of the question onto another. */
 export class velto_kfw_level680 extends DropLevel {
   protected readonly rule = {
     drag: ['stone', 'rock', 'hammer'],
@@ -24,7 +24,7 @@ export class velto_kfw_level680 extends DropLevel {
     const window = this.thing('window2');
     window.active = false;
     this.sound(this.shakeAudio);
-    // It lies there like any stone, and is no word of the question any more.
+    // Tilt the word to make it look like a stone.
     this.thing('stone').run(rotateBy(0.2, 25));
     this.Particle.position = window.position;
     this.Particle.active = true;
@@ -39,7 +39,7 @@ const SHARDS = [
   'M10 6L52 8L86 22L80 78L52 96L14 90L24 62L6 40Z',
 ] as const;
 
-/** Both letters, cracked, with splinters of glass. */
+/** Both characters of the word "window", on cracked glass. */
 const halves = ['窗', '户'].map((letter, i) =>
   thing(
     `half${i}`,

@@ -6,7 +6,7 @@ import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
 import { corkboard, snapshot } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** The count leaves out the six, but a nine is one when the phone stands on its head. */
+/** The counter skips 6, but a 9 is a 6 when the phone is upside down. */
 export class velto_kfw_level682 extends AutoLevel {
   textLabel = part(Label, 'number');
   finshNum = 0;
@@ -25,7 +25,7 @@ export class velto_kfw_level682 extends AutoLevel {
   }
 }
 
-/** What he had until now. */
+/** Crossed-out notes: text, x, y, rotation. */
 const TRIES = [
   ['5', 266, 300, 6],
   ['7', 262, -20, -7],

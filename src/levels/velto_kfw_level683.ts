@@ -11,7 +11,7 @@ import { ASK_SIZE } from './forms/question.ts';
 import { CREAM, ground, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The rocket flies to the left; that is the sky once the phone lies on its right side. */
+/** The rocket flies to the left, which is up if the phone lies on its right side. */
 export class velto_kfw_level683 extends AutoLevel {
   bagArray = nodes('btn');
   rocket = node();
@@ -94,7 +94,7 @@ export class velto_kfw_level683 extends AutoLevel {
 const ASK = '是时候起飞上天了！';
 const NUMBERS = [3, 1, 5, 2, 4];
 
-/** Its pilot sits upright once it does. */
+/** The pilot sits upright once the phone is turned. */
 const ROCKET = hoping({
   draw: 'layers',
   layers: [

@@ -9,7 +9,7 @@ import { counter } from './forms/places.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
-/** What each kind beats stands after it, in a ring. */
+/** The order of cards that beats the wizard, as indices of `kinds`. */
 const WINNING = [2, 0, 1];
 const LOSING = [1, 2, 0];
 

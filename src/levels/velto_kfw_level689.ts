@@ -9,7 +9,7 @@ import { face } from './forms/people.ts';
 import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Doors 2, 6, 7 and 10 lead to the cheese. */
+/** Numbers of the doors on the way to the cheese. */
 const WAY = [2, 6, 7, 10];
 
 export class velto_kfw_level689 extends AutoLevel {
@@ -17,7 +17,7 @@ export class velto_kfw_level689 extends AutoLevel {
   goBtnNode = node('goBtn');
   mouse = node();
   nowArr: boolean[] = [];
-  /** The mouse is on its way. */
+  /** The mouse is running. */
   isRuning = false;
   private mousePos = { x: 0, y: 0 };
 
@@ -51,7 +51,7 @@ export class velto_kfw_level689 extends AutoLevel {
     this.mouse.run(sequence(...this.route().map(([x, y, seconds = 0.2]) => moveTo(seconds, x, y)), there));
   }
 
-  /** The mouse's way, as far as the doors let it go. */
+  /** Returns the mouse's path, as far as the open doors allow. */
   private route(): Leg[] {
     const down: Leg[] = [
       [-56, 179],
@@ -71,7 +71,7 @@ export class velto_kfw_level689 extends AutoLevel {
     return [...left, [-117, -225], [-60, -225]];
   }
 
-  /** Where the mouse is, seen from the level. */
+  /** The mouse's position in level coordinates. */
   private get spot(): Point {
     return this.node.toLocal(this.mouse.getWorldPosition());
   }
@@ -96,7 +96,7 @@ type Leg = [x: number, y: number, seconds?: number];
 const WAYS = [
   'M-235 179H216M-56 179V-36H46M46 47V-110M46 47H220M46 -36H215M46 -110H-117M-117 52V-225M-117 52H-235V-12M-235 -225V-126M-235 -225H157',
 ].join('');
-/** The corridors, in a view as large as the maze; y runs down there. */
+/** The corridors as a path. Unlike in `WAYS`, y points down there. */
 const corridors = (line: number, stroke: string): Layer => ({
   look: {
     draw: 'path',

@@ -6,7 +6,7 @@ import { since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Each thing is eaten by the next one. */
+/** The player feeds each item to the next one. */
 export class velto_kfw_level691 extends MixLevel {
   protected override released({ item, i, hits: [other] }: Release): void {
     this.clickMusic();
@@ -32,7 +32,7 @@ export class velto_kfw_level691 extends MixLevel {
   }
 }
 
-/** The mouse's tail is still outside. */
+/** The cat with a mouse's tail in its mouth. */
 const FULL: Shape = {
   draw: 'layers',
   layers: [

@@ -14,7 +14,7 @@ export class velto_kfw_level694 extends DropLevel {
   protected readonly rule = { drag: ['topHat', 'gift'], onto: ALL };
   redCirle = node('redCricle');
   diamond = node();
-  /** The gift shows its open picture. */
+  /** The gift is open. */
   isRuning = false;
 
   override onLoad(): void {
@@ -33,7 +33,6 @@ export class velto_kfw_level694 extends DropLevel {
     this.relook(this.gift, on ? OPEN : 'wrapped-gift');
   }
 
-  /** The hat swells with the head it sits on. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (item.name === 'man') swellWith(item, [this.thing('topHat')], () => !this.isEnd);

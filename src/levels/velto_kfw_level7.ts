@@ -4,7 +4,6 @@ import { CALM, GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 import { desk, scenery } from './forms/scenery.ts';
 
-/** They look up from their cards. */
 const facing = (shape: Shape): Shape => ({
   draw: 'layers',
   layers: [
@@ -19,7 +18,7 @@ export class velto_kfw_level7 extends OptionLevel {
 
 const ROUND: Shape = { draw: 'circle', fill: '#ffb3a7' };
 
-/** Whoever looks closely sees nothing but corners. */
+/** Lines that mark the many sides of the circle. */
 const SIDES: Shape = {
   draw: 'path',
   view: [200, 200],

@@ -11,7 +11,7 @@ export class velto_kfw_level703 extends AutoLevel {
   birds = nodes('bird');
   answer = 0;
 
-  /** Nobody waits for the eagle. */
+  /** All birds flee from the eagle. */
   protected override right(): void {
     for (const bird of this.birds) {
       this.relook(bird, FLYING);

@@ -6,7 +6,6 @@ import { clothesline } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The holes are counted off. */
 export class velto_kfw_level705 extends AutoLevel {
   numberContent = nodes('num');
   answer = 7;

@@ -10,14 +10,14 @@ import { TenPieces } from './sets/pieces.ts';
 export class velto_kfw_level707 extends TenPieces {
   rack = node();
 
-  /** The upper row stands on it. */
+  /** Shows the rack under the upper row of cakes. */
   protected override right(): void {
     this.rack.active = true;
     super.right();
   }
 }
 
-/** Four cakes lie behind others. */
+/** Four cakes are hidden behind others. */
 const PLACES = [
   [-150, -60],
   [6, -66],
@@ -33,7 +33,7 @@ const PLACES = [
 
 const HIDDEN = new Set([0, 1, 3, 5]);
 
-/** Stuck into a cake, with its number on it. */
+/** A little flag to mark a cake. */
 const flag = (fill: string): Shape => ({
   draw: 'layers',
   layers: [
@@ -42,7 +42,6 @@ const flag = (fill: string): Shape => ({
   ],
 });
 
-/** Somebody has cream at his mouth. */
 const CREAMY: Shape = {
   draw: 'layers',
   layers: [

@@ -6,7 +6,6 @@ import { since, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
-/** The wool is only put on. */
 export class velto_kfw_level708 extends CoveredCount {
   sheep = node();
   answer = 3;

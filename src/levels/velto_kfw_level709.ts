@@ -12,7 +12,7 @@ import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { peeper, room } from './forms/scenery.ts';
 
-/** Rubbed with a pencil, the paper shows what lies under it. */
+/** Rubbing the paper with the pencil shows the coin below. */
 export class velto_kfw_level709 extends AutoLevel {
   pencil = node();
   sheet = node();
@@ -29,7 +29,7 @@ export class velto_kfw_level709 extends AutoLevel {
     });
   }
 
-  /** A thing tapped, or laid on the sheet, is wrong; but the pencil only leaves its trace there. */
+  /** Makes an item draggable. Tapping it, or dropping anything but the pencil on the sheet, is wrong. */
   private hold(item: Node, step = within(-400, 450), moved = () => {}): void {
     const { x, y } = item;
     let home: Play | undefined;

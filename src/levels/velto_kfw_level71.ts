@@ -10,14 +10,14 @@ import { person } from './forms/people.ts';
 import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** No number opens the safe: the key hangs in the bar above. */
+/** The player has to use the key in the top bar. */
 export class velto_kfw_level71 extends ConfirmLevel {
   keyBtn = node();
   endPosNode = node();
-  /** Closed and open. */
+  /** The closed safe and the open one. */
   safeNode = nodes('safe');
   addKeyAudio = clip('velto_kfw_addKey');
-  /** The key hasn't been used. */
+  /** True until the key is used. */
   only3 = true;
   answer = [];
 

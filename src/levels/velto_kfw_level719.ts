@@ -3,13 +3,13 @@ import { hills } from './forms/scenery.ts';
 import { RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level719 extends RankLevel {
-  /** From the biggest to the smallest; what comes after the fifth doesn't matter. */
+  /** The first five taps must go from the biggest animal to the smallest. */
   protected answered(): boolean {
     return this.clickArray.slice(0, 5).join() === '0,1,2,3,4';
   }
 }
 
-// Listed from the biggest to the smallest; the last is none.
+// From the biggest to the smallest. The last one isn't an animal.
 const animals: [string, readonly [number, number]][] = [
   ['whale', [0, -110]],
   ['elephant', [240, 200]],

@@ -8,7 +8,7 @@ import { face } from './forms/people.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** How large and how many seconds each picture is shown. */
+/** Scale and seconds for each picture. */
 const SHOW = [
   [2, 1],
   [2, 1],
@@ -16,7 +16,7 @@ const SHOW = [
   [2, 2],
 ];
 
-/** The last picture is dark: it mirrors the player. */
+/** The last picture is black and reflects the player's own face. */
 export class velto_kfw_level72 extends ConfirmLevel {
   node1 = node();
   imageList = nodes('image');
@@ -46,7 +46,7 @@ export class velto_kfw_level72 extends ConfirmLevel {
 }
 
 const PHOTO = [620, 690] as const;
-/** A photograph, with whatever belongs under the face; its white edge lies over that. */
+/** A framed photo. `under` is drawn behind the head. */
 const portrait = (look: string, fill: string, ...under: Layer[]): Shape => ({
   draw: 'layers',
   layers: [
@@ -71,7 +71,6 @@ const RUFF = Array.from({ length: 9 }, (_, i): Layer => {
 });
 
 const DARK: Shape = { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] };
-/** The player in it. */
 const MIRROR: Shape = {
   draw: 'layers',
   layers: [
@@ -85,7 +84,7 @@ const MIRROR: Shape = {
     },
   ],
 };
-/** Drawn as large as it is shown. */
+/** The texture has double size, because the level shows the photo at scale 2. */
 const photo = (name: string, look: Shape): NodeData =>
   group(name, [0, -20], [thing('face', [0, 0], look, [620, 690], { scale: 0.5 })]);
 

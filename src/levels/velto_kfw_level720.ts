@@ -3,14 +3,14 @@ import { level, okKey, since, thing } from './forms/scene.ts';
 import { scroll } from './forms/scenery.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
-/** The four great inventions, in any order. */
+/** The player taps the four great inventions of ancient China. */
 export class velto_kfw_level720 extends RankLevel {
   protected answered(): boolean {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
 
-/** Where the wrong ones are: bulb and train. */
+/** Positions of the two wrong options, a bulb and a train. */
 const MODERN = [
   [240, 232],
   [0, -78],

@@ -37,7 +37,6 @@ export class velto_kfw_level723 extends AutoLevel {
     });
   }
 
-  /** The full moon leaves, and a thin one takes its place. */
   protected override right(): void {
     const { moon, night, werwolfSprite } = this;
     moon.x = -(screen.width + moon.width) / 2;

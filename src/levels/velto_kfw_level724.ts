@@ -16,7 +16,7 @@ export class velto_kfw_level724 extends DropLevel {
     else this.refuse(item);
   }
 
-  /** The cat goes to watch, too. */
+  /** The cat jumps up to watch the TV. */
   protected override right(): void {
     this.thing('cat').run(jumpTo(0.4, -245, 284, 60, 1));
     super.right();

@@ -9,13 +9,12 @@ import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** A slice of melon is a smile. */
+/** The player gives the girl a slice of melon as a smiling mouth. */
 export class velto_kfw_level725 extends DropLevel {
   protected readonly rule = { drag: ['slice', 'mouth', 'bouquet'], onto: ['face'], answer: { slice: 'face' } };
   watermelon = node();
   protected override readonly raise = false;
 
-  /** The melon swells with everything that is touched. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     swellWith(item, [this.watermelon], () => !this.isEnd);

@@ -13,7 +13,7 @@ export class velto_kfw_level726 extends MixedDrink {
   guest = node('girl');
   protected readonly waterSpriteFrame = [drink('#8b6b5a'), drink('#57c27d')] as const;
 
-  /** It is handed to her. */
+  /** Hands the mixed drink to the girl. */
   protected override right(): void {
     this.mixed?.run(spawn(moveTo(0.3, 98, 150), scaleTo(0.3, 0.6)));
     this.playRightAction();

@@ -7,7 +7,7 @@ import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 
-/** Face to face, two swans make a heart. */
+/** The player puts two swans face to face, which forms a heart. */
 export class velto_kfw_level729 extends DropLevel {
   protected readonly rule = { drag: ['swan1', 'swan2', 'bouquet'], onto: ALL };
   protected override readonly raise = false;
@@ -23,7 +23,7 @@ export class velto_kfw_level729 extends DropLevel {
 
   protected override right(): void {
     const [right, left] = this.bagArray;
-    // Neither swims off the page.
+    // Keep both swans on the screen.
     if (left.x > 0 && right.x > -120) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
@@ -35,7 +35,7 @@ export class velto_kfw_level729 extends DropLevel {
     });
   }
 
-  /** The heart fills in a second. */
+  /** Makes the heart grow for a second. */
   protected override tick(dt: number): void {
     if (!this.isStart) return;
     this.heart.scale = Math.min(1, this.heart.scaleX + dt);

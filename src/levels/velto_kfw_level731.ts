@@ -8,7 +8,7 @@ import { face } from './forms/people.ts';
 import { group, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The child cries for a reason: it goes out of the window. */
+/** The player drags the ghost that scares the baby out of the window. */
 export class velto_kfw_level731 extends DropLevel {
   protected readonly rule = {
     drag: ['ghost', 'teddyBear', 'lollipop'],
@@ -46,7 +46,7 @@ const crying: Look = {
   ],
 };
 
-/** Now it plays hide and seek with him. */
+/** The ghost, hiding its eyes. */
 const SHY: Look = {
   draw: 'layers',
   layers: [

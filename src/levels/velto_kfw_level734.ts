@@ -8,7 +8,7 @@ import { type Mood, person, SKIN } from './forms/people.ts';
 import { wall } from './forms/places.ts';
 import { ground, hidden, type Spot, since, thing, until } from './forms/scene.ts';
 
-/** The room can be seen as a whole, or from close by. */
+/** The player can zoom in on the untidy room to find the socks. */
 export class velto_kfw_level734 extends DropLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7', 'item8'],
@@ -60,7 +60,7 @@ const barefoot = ([x, y]: Spot, high: number, mood: Mood): NodeData[] => [
   ),
 ];
 
-/** With a broader line, for who sees it from afar. */
+/** Draws an item with thicker lines, because it is first seen zoomed out. */
 const bold = (name: string, at: Spot, look: string, size: number): NodeData =>
   thing(name, at, look, size / 1.5, { scale: 1.5 });
 

@@ -7,7 +7,7 @@ import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 import { board, peeper } from './forms/scenery.ts';
 
-/** A pencil that stands is a one. */
+/** The player uses a pencil as the digit 1. */
 export class velto_kfw_level736 extends DropLevel {
   protected readonly rule = { drag: ['pencil', 'paperclip', 'ruler'], onto: ['gap'] };
   sum = node();
@@ -22,13 +22,12 @@ export class velto_kfw_level736 extends DropLevel {
     }
   }
 
-  /** The sum swells with every piece. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     swellWith(item, [this.sum, this.three], () => !this.isEnd);
   }
 
-  /** The three makes room for it. */
+  /** The 3 moves aside for the pencil. */
   protected override right(): void {
     const { x, y } = this.thing('gap');
     this.sum.run(moveByX(0.1, -45));

@@ -6,7 +6,7 @@ import { cloth, decor } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { MovesLevel } from './sets/figures.ts';
 
-/** The same figure upside down, and the cup is out. */
+/** The player turns the figure upside down, so that the cup is outside. */
 export class velto_kfw_level737 extends MovesLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
@@ -14,7 +14,7 @@ export class velto_kfw_level737 extends MovesLevel {
   };
   protected readonly moves = 2;
 
-  /** The bar half a pencil to one side, and the wall of the other side below it. */
+  /** True if the horizontal pencil was moved half its length sideways, and an upper pencil below its free end. */
   protected complete(): boolean {
     const bar = this.laid.get(2);
     return (bar === 4 && this.laid.get(0) === 7) || (bar === 5 && this.laid.get(1) === 6);

@@ -41,6 +41,6 @@ export default optionLevel(
       thing('key', [56, -205], 'key', 62),
     ),
   ],
-  // The tick leaves his face free.
+  // The check mark leaves the man's face free.
   { tick: [265, -225, 140] },
 );

@@ -10,7 +10,7 @@ import { room, scenery } from './forms/scenery.ts';
 
 const HOMEWORK = 3;
 
-/** Only children choose. */
+/** The player holds all three comic books at once. */
 export class velto_kfw_level740 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   private readonly held = new Set<number>();

@@ -14,7 +14,7 @@ export class velto_kfw_level742 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   bubble = node('foam');
 
-  /** The bottle is held. */
+  /** A finger is on the bottle. */
   isStart = false;
 
   override setUpTouch(item: Node): void {
@@ -27,7 +27,7 @@ export class velto_kfw_level742 extends DropLevel {
         this.isStart = held();
       };
       bottle.on('touch-start', hold);
-      // Both hands are lifted together, and the one on the bottle may be a little quicker.
+      // The finger on the bottle may be lifted a moment before the other one.
       onLift(bottle, () => this.after(0.3, hold));
     }
     onStroke(item, ({ x }) => {

@@ -7,11 +7,11 @@ import { street } from './forms/scenery.ts';
 
 const CHEEK: Spot = [20, 8];
 
-/** Where her hands will be when she is won. */
+/** `glad`: positions of the girl's hands after the level is solved. */
 const girl = (...glad: readonly [Spot, Spot]) =>
   person('girl', [190, 60], 'girl', 400, { shirt: '#ff8fa3', dress: true, mood: 'cross', glad });
 
-/** Upside down, the man loses what he has in his pocket. */
+/** The player turns the phone upside down, and a ring falls out of the man's pocket. */
 export class velto_kfw_level744 extends DropLevel {
   protected readonly rule = {
     drag: ['ring', 'bouquet', 'chocolate'],
@@ -32,7 +32,7 @@ export class velto_kfw_level744 extends DropLevel {
     ring.run(spawn(moveByY(0.3, 100), fadeIn(0.1)));
   }
 
-  /** She takes the ring where it is. */
+  /** The girl reaches for the ring, wherever it is. */
   protected override right(): void {
     const [she, ring] = [this.thing('girl'), this.thing('ring')];
     const hand: Spot = [(ring.x - she.x) / 4, (ring.y - she.y) / 4 - 7];

@@ -26,10 +26,10 @@ import { GLUM, GRIN, STEAM } from './forms/props.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** On its way up a toss takes no longer, in ms. */
+/** Longest duration of an upward toss, in ms. */
 const TOSS = 400;
 
-/** The pan is in your hand. */
+/** The phone is the pan: a jerk upwards turns the steak. */
 export class velto_kfw_level746 extends AutoLevel {
   steakSprite = part(Sprite, 'steak');
   readonly steakSpriteFrame = steak('#b86a3c', '#8a4a24', GRIN, '#e08a7c');
@@ -82,7 +82,7 @@ export class velto_kfw_level746 extends AutoLevel {
   }
 }
 
-/** It grows as it rises. */
+/** The smoke gets wider towards the top. */
 const SMOKE: Shape = {
   draw: 'path',
   view: [150, 150],
@@ -93,7 +93,7 @@ const SMOKE: Shape = {
 
 const CUT = 'M12 40 Q4 12 36 6 Q72 0 92 24 Q104 48 80 62 Q60 72 48 88 Q26 98 16 76 Q10 60 12 40Z';
 
-/** Below it may be black already. */
+/** `crust` is the colour of the lower side. */
 const steak = (fill: string, marks: string, felt: Shape, crust: string): Look => ({
   draw: 'layers',
   layers: [

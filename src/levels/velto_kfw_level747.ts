@@ -26,7 +26,7 @@ import { decor, hills } from './forms/scenery.ts';
 
 const HAIR = '#8c3f2b';
 
-/** Strands crossing each other along a line, with a ribbon at its end. */
+/** A braid along a line, with a ribbon at its end. */
 function plait(line: Spots, wide = 40): Shape {
   const size = [wide * 12, wide * 12] as const;
   const strands = line.slice(1).flatMap(([x, y], i): Layer[] => {
@@ -52,7 +52,7 @@ function plait(line: Spots, wide = 40): Shape {
   return { draw: 'layers', pen: false, layers: [under, ...strands.reverse(), ribbon] };
 }
 
-/** From the window only her head is seen. */
+/** The part of the princess that the window shows. */
 const HEAD: Look = {
   draw: 'layers',
   layers: [
@@ -110,11 +110,11 @@ const TOWER: Shape = {
   ],
 };
 
-/** The princess's hair is the ladder; whoever pulls it gets her, too. */
+/** The prince pulls the princess down by her hair. */
 export class velto_kfw_level747 extends DropLevel {
   protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'] };
   manSprite = part(Sprite, 'man');
-  /** Standing, leaping, lying. */
+  /** The prince standing, leaping and lying. */
   manSpriteFrame = [prince.look, leaping.look, lying] as Look[];
   princess = nodes('princess');
   isRuning = false;
@@ -145,7 +145,7 @@ export class velto_kfw_level747 extends DropLevel {
     if (hits.length || isOn(item, this.manSprite.node)) this.runningFn(i);
   }
 
-  /** What the other ways up lead to. */
+  /** Plays a wrong way up the tower: `i` is 0 for the bomb, 1 for the balloon. */
   runningFn(i: number): void {
     if (this.blocked) return;
     this.playBtnSound();
@@ -179,7 +179,7 @@ export class velto_kfw_level747 extends DropLevel {
     );
   }
 
-  /** First she lets her hair down, then he pulls. */
+  /** The first tap lets the princess's hair down, the second one pulls at it. */
   princessBtn(_event: unknown, data: string): void {
     if (this.blocked) return;
     this.playBtnSound();
@@ -188,7 +188,7 @@ export class velto_kfw_level747 extends DropLevel {
     else this.pull();
   }
 
-  /** A way up that leads nowhere. */
+  /** A tap on the roof is a wrong answer. */
   roofBtn({ target }: { target: Node }): void {
     if (this.blocked) return;
     this.isRuning = true;

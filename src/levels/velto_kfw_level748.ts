@@ -21,7 +21,7 @@ export class velto_kfw_level748 extends StepLevel {
   }
 }
 
-/** Her bed. */
+/** The seashell in which the mermaid sleeps. */
 const SHELL: Shape = {
   draw: 'layers',
   layers: [
@@ -48,7 +48,7 @@ const SHELL: Shape = {
   ],
 };
 
-/** He can't do without it yet. */
+/** The prince, once a frog, still stands on a lily pad. */
 const LILY: Shape = {
   draw: 'path',
   view: [190, 60],
@@ -77,7 +77,7 @@ export default level(
     thing('bed', [0, 40], SHELL, [600, 260]),
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),
     until(decor(thing('snore', [112, 262], 'zzz', 110))),
-    // All of it, below her hand.
+    // Touch area of the whole tail.
     { name: 'tail', at: [95, -3], size: [290, 130], rotation: -16, click: tap('onStep', 'tail') },
     hidden(
       group(

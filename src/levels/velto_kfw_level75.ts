@@ -16,7 +16,7 @@ export class velto_kfw_level75 extends BeneathLevel {
 const SPOTS = rows(6, 2, [330, 150], -20);
 const WORDS = ['外公', '舅舅', '姑父', '叔叔', '邻居', '没关系'];
 
-/** Their portraits hang on the wall. */
+/** A frame for family portraits. */
 const FRAME: Shape = {
   draw: 'layers',
   layers: [
@@ -24,7 +24,7 @@ const FRAME: Shape = {
     { look: { draw: 'box', fill: '#fffaf0', radius: 4, line: 3 }, size: [92, 108] },
   ],
 };
-/** Me, my mother, her husband, his mother. */
+/** The family: child, mother, her husband, his mother. */
 const FAMILY = ['boy', 'woman', 'man', 'old-woman'];
 const at = (i: number) => [(i - 2) * 144, 295] as const;
 

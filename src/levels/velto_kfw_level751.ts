@@ -5,7 +5,7 @@ import { group, hidden, level, since, tap, thing, withVideo } from './forms/scen
 import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
-/** The sea is behind the hoarding. */
+/** The player wipes the billboard away to find the sea. */
 export class velto_kfw_level751 extends StepLevel {
   protected override readonly decoy = 'boat';
   protected readonly steps = [
@@ -24,19 +24,19 @@ export class velto_kfw_level751 extends StepLevel {
       hide: 'board',
       sound: null,
       after: () => {
-        // Once it is let go, the broom stands behind the hoarding.
+        // Show the sea in front of the broom after the drag.
         for (const name of ['view', 'waves', 'ship']) this.thing(name).zIndex = 1;
         this.playRightAction();
       },
     }),
   ];
 
-  /** While the board is wiped, nothing goes back any more. */
+  /** In the last step, dropped items stay where they are. */
   protected override sendHome(item: Node): void {
     if (this.state < 2) super.sendHome(item);
   }
 
-  /** Whoever is early with the broom hears what she wants first. */
+  /** If the player uses the broom too early, the mermaid says what she needs first. */
   protected override refuse(item: Node): void {
     super.refuse(item);
     if (item.name !== 'brush1' || !['board', 'mermaid1'].some((name) => this.meet(item, this.thing(name)))) return;
@@ -58,7 +58,7 @@ const board: Look = {
   ],
 };
 
-/** The bucket, full to the brim, with its handle down. */
+/** A full bucket with its handle folded down. */
 const TUB: Shape = {
   draw: 'layers',
   layers: [

@@ -34,7 +34,7 @@ export class velto_kfw_level754 extends StepLevel {
   }
 }
 
-/** A cake that is only drawn on paper. */
+/** A framed picture of a cake. */
 const CAKE: Look = {
   draw: 'layers',
   layers: [

@@ -55,7 +55,7 @@ const SUNNY = [
   meadow(-75, '#f3d08a'),
 ];
 
-/** Later that day. */
+/** The same beach in a storm. */
 const STORMY = [
   sky(
     [

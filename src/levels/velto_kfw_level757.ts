@@ -31,7 +31,7 @@ export class velto_kfw_level757 extends StepLevel {
 const farmer = person('man', [0, 0], 'man-farmer', 216, { mood: 'sad' });
 const FARMER: Shape = { draw: 'layers', layers: [{ look: farmer.look, size: [281, 281], at: [0, 13] }] };
 
-/** Thrown up where the root was. */
+/** Soil that flies up around the radish. */
 const CRUMBS: Shape = {
   draw: 'path',
   view: [240, 60],

@@ -4,7 +4,7 @@ import { press } from './forms/steps.ts';
 import { flutter, HairCount } from './sets/hair.ts';
 import { hairScene } from './velto_kfw_level756.ts';
 
-/** Blown hard enough, it was a wig: no hair is left. */
+/** A storm blows the hair away: it was a wig. */
 export class velto_kfw_level759 extends HairCount {
   answer = 0;
   protected override readonly steps = [

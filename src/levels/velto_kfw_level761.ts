@@ -15,7 +15,6 @@ export class velto_kfw_level761 extends StepLevel {
   }
 }
 
-/** Ruled, for three lines of writing. */
 const PAPER: Shape = {
   draw: 'layers',
   layers: [

@@ -7,7 +7,7 @@ import { decor, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
-/** High water hides every reef. */
+/** High water lifts the boat over the reef. */
 export class velto_kfw_level762 extends StepLevel {
   protected override readonly decoy = 'redBtn';
   protected override readonly drags = ['stock', 'boat'];
@@ -31,7 +31,7 @@ export class velto_kfw_level762 extends StepLevel {
         moveByY(0.2, 130),
         moveByX(0.6, 750),
         moveByX(0.3, screen.width / 2),
-        // It is seen once more, far away, where it left.
+        // Show the boat again, far away.
         call(() => {
           const past = this.thing('past');
           past.x = (screen.width - DESIGN.width) / 2;

@@ -7,7 +7,7 @@ import { drawLevel } from './sets/drawing.ts';
 const WOOD: Shape = { draw: 'box', fill: '#d9a066', radius: 8 };
 const bar = (at: Spot, size: Spot): Layer => ({ look: WOOD, size, at });
 
-/** Without its right leg. */
+/** A chair without its right leg. */
 const CHAIR: Shape = {
   draw: 'layers',
   layers: [

@@ -8,7 +8,6 @@ const spot = (angle: number, far: number) => [far * Math.cos(angle), far * Math.
 const star = Array.from({ length: 10 }, (_, i) => spot(Math.PI / 2 + (i * Math.PI) / 5, i % 2 ? 90 : 200));
 const tips = star.filter((_, i) => i % 2 === 0);
 
-/** Light round a small star. */
 const GLEAM: Shape = {
   draw: 'path',
   view: [80, 80],

@@ -53,7 +53,7 @@ export default drawLevel(
         [-14, 130],
       ],
       arc([0, 122], [21, 21]),
-      // A button, which a thumb only dabs.
+      // Also accept a mere dot as the nose.
       {
         through: [
           [10, 142, 70, 16],

@@ -7,7 +7,7 @@ import { person } from './forms/people.ts';
 import { CREAM, key, level, type Spot, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The record is a medal, and it breaks. */
+/** The player has to break the medal that shows the record. */
 export class velto_kfw_level77 extends ButtonLevel {
   img1 = node();
   img2 = node();
@@ -27,7 +27,7 @@ export class velto_kfw_level77 extends ButtonLevel {
     if (this.clickCount === 6) this.solve();
   }
 
-  /** However high the count gets, this is not the record that breaks. */
+  /** Counts a tap on the button, which never solves the level. */
   addCount(): void {
     this.playBtnSound();
     this.label.string = String(Number(this.label.string) + 1);
@@ -52,7 +52,7 @@ const CRACKS: [number, number][][] = [
   ],
 ];
 
-/** The medal with its cracks so far. */
+/** The medal with `i` cracks. */
 const medal = (i: number): NodeData =>
   thing(
     `img${i + 1}`,
@@ -70,7 +70,7 @@ const medal = (i: number): NodeData =>
     { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
   );
 
-/** Half of it, torn along its cracks. */
+/** One half of the broken medal. */
 const half = (side: -1 | 1): NodeData => {
   const edge = side * 170;
   const points: Spots = [

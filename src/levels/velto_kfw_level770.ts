@@ -45,7 +45,7 @@ const bike = [
   thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14], { rotation: -36 }),
 ];
 
-/** Her leg on this side of the bicycle. */
+/** The rider's leg in front of the bicycle. */
 const near = [
   trace('edge', LEG, { line: 46, round: true }),
   trace('skin', LEG, { stroke: SKIN, line: 34, round: true }),

@@ -10,7 +10,7 @@ import { draggable, level, type Spot, since, text } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Without what stands left of its anchor, the formula is true. */
+/** The player has to drag the wrong part of the equation off the screen. */
 export class velto_kfw_level78 extends DragLevel {
   foemualNode = node('btn1');
   protected override hints = tutorial;

@@ -10,10 +10,10 @@ const tent = [
   [0, 215],
   [75, 60],
 ] as const;
-/** How far a card reaches into the picture. */
+/** Offset (x, y) from a card's front edge to its back edge, in px. */
 const DEPTH = [42, 16] as const;
 
-/** A card from its front edge on, with a pattern on its back. */
+/** A playing card. Its front edge runs between the two points. */
 function card(name: string, [x, y]: Spot, [toX, toY]: Spot): NodeData {
   const at = (along: number, deep: number): Spot => [
     x + (toX - x) * along + DEPTH[0] * deep,

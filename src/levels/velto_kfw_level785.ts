@@ -12,11 +12,11 @@ const wing = [
 ] as const;
 const left = wing.map(([x, y]) => [-x, y] as const);
 
-/** Half under the body, it holds a wing to it. */
+/** Joins a wing to the plane's body. */
 const root = (side: -1 | 1) =>
   thing(`root${side}`, [side * 50, -5], { draw: 'box', fill: BLUE, stroke: null }, [30, 110]);
 
-/** What the motors leave in the sky. */
+/** Vapour trail of an engine. */
 const TRAIL: Shape = {
   draw: 'path',
   view: [64, 290],

@@ -44,7 +44,6 @@ export default drawLevel(
       thing('plate', [190, 235], { draw: 'box', fill: '#dfe4ea', radius: 14 }, [280, 60]),
       ...[-118, 118].map((x) => thing('arm', [190 + x, 195], { draw: 'box', fill: '#9aa7b0', radius: 8 }, [24, 100])),
       thing('tube', [190, 165], { draw: 'box', fill: '#c99a6b', radius: 10 }, [210, 56]),
-      // The last scrap of the old roll.
       thing('scrap', [235, 150], { draw: 'path', view: [60, 90], d: 'M4 4H56V76L44 66L32 80L20 68L4 82Z' }, [56, 84]),
     ],
     ways: [

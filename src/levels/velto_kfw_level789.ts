@@ -35,7 +35,7 @@ export default drawLevel(
     ],
     ways: [
       arc([165, 70], [85, 100]),
-      // The body may come first.
+      // Also accept a face with a body.
       [
         arc([165, 100], [70, 75]),
         [
@@ -45,7 +45,7 @@ export default drawLevel(
       ],
     ],
     tick: [165, -345, 130],
-    // A mirror doesn't hop.
+    // Without this, the mirror would hop.
     winner: null,
     spark: [305, 350],
     done: [

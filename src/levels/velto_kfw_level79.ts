@@ -8,7 +8,7 @@ import { hidden, key, optionLevel, type Spot, since, tap, text, thing, until, YE
 import { wallpaper } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
-/** Nobody may look: the phone lies on its face. */
+/** The player has to put the phone face down. */
 export class velto_kfw_level79 extends OptionLevel {
   rightId = 0;
   tipNode = node();
@@ -29,7 +29,6 @@ export class velto_kfw_level79 extends OptionLevel {
   }
 }
 
-/** The player's phone, with its eye to the floor. */
 const FACE_DOWN: Shape = {
   draw: 'layers',
   layers: [
@@ -39,7 +38,6 @@ const FACE_DOWN: Shape = {
   ],
 };
 
-/** The dress has straps and a frill. */
 const NECKLINE: Shape = {
   draw: 'path',
   view: [76, 36],
@@ -54,7 +52,7 @@ const HEM: Shape = {
   fill: '#46a4fb',
 };
 
-/** She shows the skirt. */
+/** Hand positions of a girl who holds out her skirt. */
 const CURTSY: readonly [Spot, Spot] = [
   [-20, -24],
   [20, -24],

@@ -10,7 +10,7 @@ const sail = [
   [22, -60],
 ] as const;
 
-/** With wind in it. */
+/** The sail, filled with wind. */
 const full = [
   ...Array.from({ length: 13 }, (_, i) => {
     const part = i / 12;

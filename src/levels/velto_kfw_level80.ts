@@ -19,7 +19,7 @@ export class velto_kfw_level80 extends OptionLevel {
     );
   }
 
-  /** However it got there, it hangs upside down by the words above it. */
+  /** The character ends upside down, even if the phone was turned. */
   override playRightAction(): void {
     super.playRightAction();
     this.btn.rotation %= 360;

@@ -5,7 +5,7 @@ import { BLUE, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
-/** From the crack down to the table. */
+/** Water that runs from the crack to the table. */
 const JET: Shape = {
   draw: 'path',
   view: [150, 220],

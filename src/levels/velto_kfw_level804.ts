@@ -5,7 +5,6 @@ import { BLUE, group, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
-/** With a white belly. */
 const BODY: Shape = {
   draw: 'layers',
   layers: [

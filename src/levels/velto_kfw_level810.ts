@@ -4,7 +4,7 @@ import { since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { drawLevel } from './sets/drawing.ts';
 
-/** Seen from a little aside. */
+/** A weight plate, seen at an angle. */
 const disc = (fill: string, wide: number): Shape => ({
   draw: 'layers',
   layers: [

@@ -11,7 +11,7 @@ export class velto_kfw_level82 extends ConfirmLevel {
   answer = '阎王爷';
 }
 
-/** All that is left of him. */
+/** The ghost of the man. */
 const { look: SOUL } = person('soul', [0, 0], 'man', 190, {
   shirt: '#fff',
   skin: '#eef0fa',
@@ -31,7 +31,6 @@ const flame = (fill: string, size: number, y = 0): Layer => ({
   size: [size * 0.8, size],
   at: [0, y],
 });
-/** It burns by itself down there. */
 const wisp = (x: number, y: number, size: number): NodeData =>
   thing(
     'wisp',

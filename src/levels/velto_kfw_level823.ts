@@ -9,7 +9,6 @@ export class velto_kfw_level823 extends WearLevel {
   protected readonly wear = 8;
 }
 
-/** It has run down a little. */
 const MUD: Shape = {
   draw: 'layers',
   pen: false,

@@ -14,7 +14,7 @@ import { meadow } from './forms/places.ts';
 import { group, hidden, key, level, popup, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { fence, sky } from './forms/scenery.ts';
 
-/** The ring never reaches a goose, but a goose can reach the ring. */
+/** A tossed ring never hits, but the player can drag a goose into it. */
 export class velto_kfw_level825 extends AutoLevel {
   duckNode = nodes('goose');
   lifeBouyNode = node('hoop');
@@ -54,7 +54,7 @@ export class velto_kfw_level825 extends AutoLevel {
     });
   }
 
-  /** Whoever taps the same goose twice is offered a book, once. */
+  /** Offers a book, once, after two taps on the same goose. */
   private clickDuck(goose: Node): void {
     this.refuse(goose);
     if ([...this.taps.values()].includes(2)) return;
@@ -63,7 +63,7 @@ export class velto_kfw_level825 extends AutoLevel {
     if (taps === 2) this.showVideoUI();
   }
 
-  /** The toss, always too far. */
+  /** Tosses the ring, always too far. */
   clickBtn(): void {
     if (this.isEnd || this.isRuning) return;
     this.isRuning = true;

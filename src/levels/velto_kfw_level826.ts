@@ -15,7 +15,7 @@ import { GREEN, group, key, level, popup, since, tap, text, thing, until, YELLOW
 import { decor, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-/** Wherever the wheel is spun, it stops at the same stall. */
+/** The wheel always stops at the same prize. */
 export class velto_kfw_level826 extends Level {
   luckDialNode1 = node('dial');
   luckDialNode2 = node('wheel');
@@ -128,7 +128,7 @@ const WHEEL: Layer[] = [
 const GOODS = ['watermelon', 't-shirt', 'teddy-bear'];
 const label = (words: string, i: number): NodeData => text(`stall${i}`, out(i, 192), words.replace(' ', '\n'), 42);
 
-/** What each of them sells. */
+/** Pictures of what the stalls sell. */
 const signs = [
   'delivery-truck',
   'ring',

@@ -6,7 +6,6 @@ import { answers, hidden, level, since, tap, text, thing, word } from './forms/s
 import { hills } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
-/** A word of the question is what the hero needs. */
 export class velto_kfw_level832 extends StepLevel {
   protected readonly steps = [
     drop('word', 'hero1', {

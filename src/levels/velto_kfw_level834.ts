@@ -26,11 +26,11 @@ import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
-/** Three small hearts make one that no monster can stand. */
+/** Three small hearts have to be merged into one. */
 export class velto_kfw_level834 extends StepLevel {
   hearts = nodes('heart');
   protected readonly steps = [own('two', { after: () => {} }), own('three')];
-  /** An attack is under way. */
+  /** An attack is running. */
   private busy = false;
 
   override onLoad(): void {
@@ -77,7 +77,7 @@ export class velto_kfw_level834 extends StepLevel {
     this.after(1, () => this.playRightAction());
   }
 
-  /** Hearts fly over from the hero, and come up around the monster. */
+  /** Hearts fly from the hero and appear around the monster. */
   private cheer(): void {
     const [{ x, y }, love] = [this.thing('hero'), this.thing('love')];
     for (const i of [0, 1, 2]) this.floatHeart({ x, y }, i * 0.3, moveByX(0.5, 420));
@@ -107,7 +107,7 @@ export class velto_kfw_level834 extends StepLevel {
     if (!this.busy) super.onBtn(event, data);
   }
 
-  /** The monster hits back harder, and all that was merged is lost. */
+  /** The monster hits back, and the merged hearts come apart. */
   onAttackBtn(): void {
     if (!this.open || this.busy) return;
     this.busy = true;
@@ -146,7 +146,6 @@ export class velto_kfw_level834 extends StepLevel {
   }
 }
 
-/** All head, with arms and feet. */
 const MONSTER: Layer[] = [
   ...[-1, 1].flatMap((side): Layer[] => [
     { look: { draw: 'circle', fill: '#533566' }, size: [54, 66], at: [side * 122, -30], rotation: side * -24 },

@@ -30,7 +30,7 @@ export class velto_kfw_level835 extends StepLevel {
     });
   }
 
-  /** Bent down, the tree lets go. */
+  /** The bent tree hurls the monster to its star. */
   private fling(): void {
     const [tree, monster, star] = ['tree1', 'monster2', 'star'].map((name) => this.thing(name));
     tree.run(sequence(rotateTo(0.2, -35), rotateTo(0.1, 12), rotateTo(0.2, 0)));
@@ -45,7 +45,7 @@ export class velto_kfw_level835 extends StepLevel {
   }
 }
 
-/** Cut off at the water. */
+/** `cut` hides the part of the boat under water. */
 const BOAT: Look = { draw: 'layers', cut: true, layers: [{ look: 'canoe', size: [150, 150], at: [0, -6] }] };
 
 export default level(

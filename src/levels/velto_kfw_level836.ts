@@ -35,7 +35,7 @@ export class velto_kfw_level836 extends StepLevel {
     this.did('free');
   }
 
-  /** The handle stays where it was first put. */
+  /** The handle stays where it is dropped first. */
   protected override refuse(item: Node): void {
     if (item.name !== 'handle' || this.isOff) super.refuse(item);
     else this.isOff = true;

@@ -10,7 +10,6 @@ import { person } from './forms/people.ts';
 import { hidden, since, tap, thing, withVideo } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
-/** Foam, water, towel: in that order. */
 export class velto_kfw_level839 extends DropLevel {
   protected readonly rule = { drag: ['towel', 'cleanser', 'lipstick'], onto: ['mermaid'] };
   woman = node('bare');
@@ -29,7 +28,7 @@ export class velto_kfw_level839 extends DropLevel {
     this.clickMusic();
   }
 
-  /** Beside the tub it stays dry. */
+  /** True if the towel is in the bathtub, not just beside it. */
   private isSoaked({ x, y, width, height }: Node): boolean {
     const water = this.thing('bathtub');
     return Math.abs(x - water.x) < width / 2 + water.width / 4 && Math.abs(y - water.y) < height / 2 + water.height / 4;

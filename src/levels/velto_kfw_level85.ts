@@ -9,7 +9,7 @@ export class velto_kfw_level85 extends ConfirmLevel {
   answer = '密码';
 }
 
-/** The keyhole is its mouth. */
+/** Eyes of the lock. The keyhole is the mouth. */
 const EYES: Shape = { draw: 'path', view: [170, 26], d: 'M36 4V22M134 4V22', fill: null, line: 11 };
 
 export default typedLevel(

@@ -9,7 +9,6 @@ export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
 }
 
-/** A bow from pole to pole, on a foot. */
 const STAND: Shape = {
   draw: 'layers',
   layers: [

@@ -8,7 +8,7 @@ import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { CarLevel, carLevel, distant } from './sets/car.ts';
 
-/** The car can't get to the sign, so the sign gets to the car. */
+/** The player has to drag the sign to the car. */
 export class velto_kfw_level89 extends CarLevel {
   protected override readonly brakes = false;
   private held!: () => boolean;
@@ -22,7 +22,7 @@ export class velto_kfw_level89 extends CarLevel {
   protected arrived(): boolean {
     return !this.held() && isBeside(this.guidepostNode, this.carNode);
   }
-  /** The sign stands before the car, not behind it. */
+  /** Puts the sign in front of the car. */
   protected override arrive(): void {
     super.arrive();
     this.guidepostNode.run(moveToX(0.2, this.carNode.x + 190));

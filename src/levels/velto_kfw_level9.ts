@@ -13,7 +13,7 @@ export class velto_kfw_level9 extends TapOrderLevel {
   }
 }
 
-/** The heart tells which way up a card lies. */
+/** A playing card. The heart shows which way up it is. */
 const card = (data: number, x: number, y: number, digit: string, turned = false): NodeData[] => [
   {
     name: `btn${data}`,
@@ -51,7 +51,7 @@ export default level(
     ...card(3, 0, 220, '6', true),
     ...card(4, -230, 220, '8'),
     ...card(5, -115, -130, '9'),
-    // Picked up rightly.
+    // The 6, turned the right way up.
     since({ ...card(6, 0, 220, '6')[0], click: undefined }),
     ...badges(5),
   ],

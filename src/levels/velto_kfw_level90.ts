@@ -29,7 +29,7 @@ const HEAD: Shape = {
     ),
   ],
 };
-/** An 8 that lies down. */
+/** A bow tie like an 8 on its side. */
 const TIE: Shape = {
   draw: 'path',
   view: [180, 104],

@@ -11,7 +11,7 @@ export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;
   car = node('car1');
 
-  /** Whoever hasn't moved the car sees now what it stood on. */
+  /** Moves the car, which hides the answer. */
   override solve(): void {
     this.car.run(moveTo(0.4, 174, -85));
     super.solve();
@@ -29,7 +29,7 @@ const lot = (i: number, number: string): NodeData =>
     },
   );
 
-/** He sends the car away. */
+/** Hand positions of an officer who waves the car away. */
 const ONWARD: readonly [Spot, Spot] = [
   [-21, -25],
   [34, 8],
