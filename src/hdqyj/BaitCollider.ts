@@ -5,14 +5,14 @@ import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 import { shark } from './shark.ts';
 
-/** Takes whatever hangs on a line out of the sea. */
+/** Pulls a node up as if on a fishing line, then hides it. */
 export function reel(caught: Node): void {
   app.action(sequence(spawn(moveBy(0.6, 0, 70), fadeOut(0.6)), hide()), false, caught);
 }
 
-/** A baited hook for one shark. */
+/** Baited hook that catches the first shark to touch it. */
 export class BaitCollider extends Component implements Meeting {
-  /** Half a second after the bite. */
+  /** Called half a second after the bite. */
   onCatch: () => void = () => {};
   isSpent = false;
 

@@ -14,20 +14,20 @@ interface Tour {
   food: Node;
   chukou: Node;
   player: Node;
-  /** Where the camera comes to rest. */
+  /** Position of the camera before and after the tour. */
   initP: Point;
-  /** The camera goes so many times faster than usual. */
+  /** Speed factor of the camera. */
   cSpeep?: number;
   c?(): void;
 }
 
 const BUSY_PAUSE = 8000;
 let busyTold = -BUSY_PAUSE;
-/** The rays and bubbles of a tour. */
+/** Light rays and thought bubbles of the camera tour. */
 let signs: Node[] = [];
 
 export const GameFun = {
-  /** Answers a finger that comes while the scene is moving. */
+  /** Asks the player to wait. Call it for touches while input is blocked. */
   stopOnTips(): void {
     addVibrate();
     if (app.data.isDecided) return;
@@ -41,7 +41,7 @@ export const GameFun = {
     if (!page.popups.childCount) page.say('帮助美人鱼安全抵达出口', 3);
   },
 
-  /** Rays behind the food or the way out, in the water of its room. */
+  /** Shows light rays behind the food or the exit, in front of the water. */
   shineOn(thing: Node, besideX = 0, aboveY = 0): void {
     const rocks = app.page.passNode?.seek('rock')?.parent;
     if (!rocks || !thing.isValid || app.passJs?.isPlayed) return;
@@ -52,12 +52,12 @@ export const GameFun = {
     pop(rays, 0.2, 1.6);
   },
 
-  /** The food she wants, in a bubble over her head until the player begins. */
+  /** Shows the wanted food in a thought bubble above the mermaid, until the player moves a pin. */
   wish(food: Look | null | undefined, player: Node): void {
     if (food && player.isValid && !app.passJs?.isPlayed) signs.push(GameFun.think(food, player, 2));
   },
 
-  /** What somebody or something wants, in a bubble over it. */
+  /** Shows an image in a thought bubble above `thinker`. */
   think(look: Look, thinker: Node, seconds: number): Node {
     const bubble = show(app.page.foodImage, app.page.stage, 0, 0);
     bubble.addComponent(thought, (it) => (it.thinker = thinker));
@@ -67,13 +67,13 @@ export const GameFun = {
     return bubble;
   },
 
-  /** The player has begun, and needs no more to be shown. */
+  /** Removes the rays and bubbles of the camera tour. */
   hush(): void {
     for (const sign of signs) if (sign.isValid) sign.destroy();
     signs = [];
   },
 
-  /** The camera shows the level and comes home; input may have to wait for it. */
+  /** Runs a camera movement. `blocks`: input is blocked until it ends. */
   tour(way: Action, blocks: boolean, done?: () => void): void {
     const { Camera: camera, data } = app;
     const play = camera.run(
@@ -85,7 +85,7 @@ export const GameFun = {
     if (blocks) data.begin(camera, play);
   },
 
-  /** Shows the way out and the food, with the camera where they lie beyond the screen. */
+  /** Shows the exit and the food. The camera moves there if they are far away. */
   rookieNuide({ food, chukou, player, initP, cSpeep = 1, c }: Tour): void {
     const { Camera: camera } = app;
     const level = app.page.passNode;

@@ -3,7 +3,7 @@ import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 import { player } from './player.ts';
 
-/** A door that a mermaid swims into. */
+/** Door that calls `onEnter` when a mermaid touches it. */
 export class PortalCollider extends Component implements Meeting {
   onEnter: () => void = () => {};
 

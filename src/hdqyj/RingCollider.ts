@@ -7,10 +7,10 @@ import { app } from './app.ts';
 import { keyBox } from './keyBox.ts';
 import { player } from './player.ts';
 
-/** A key on a mermaid's way: once she touches it, it flies to the others. */
+/** A key in the water. It flies to the key chest when a mermaid touches it. */
 export class RingCollider extends Component implements Meeting {
   keyBox = part(keyBox);
-  /** Seconds that she stops for the ring. */
+  /** Seconds that the mermaid stops to take the key. */
   pause = 0;
   private isCrash = false;
 

@@ -7,11 +7,11 @@ import { app } from './app.ts';
 import { passList } from './passList.ts';
 
 declare global {
-  /** The sea game's test buttons, while it runs in a development build. */
+  /** Container of the sea game's test buttons; set only in development builds. */
   var TestButton: Node | undefined;
 }
 
-/** Keeps the test buttons hidden until the debug panel shows them. */
+/** Gives the debug panel access to the hidden test buttons. */
 export class TestButtons extends Component {
   testBox = node();
 
@@ -22,7 +22,7 @@ export class TestButtons extends Component {
     globalThis.TestButton = undefined;
   }
 
-  /** Goes so many levels on, or back. */
+  /** Moves on by some levels, or back if `by` is negative. */
   move(_event: TouchEvent, by: string): void {
     const { position } = app.page;
     app.page.setPass(clamp(position + Number(by), 1, passList.length));

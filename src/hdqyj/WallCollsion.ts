@@ -2,7 +2,7 @@ import type { Collider, Meeting } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** A wall that the food must not reach. */
+/** Wall that notifies the level when the food touches it. */
 export class WallCollsion extends Component implements Meeting {
   onMeet(other: Collider): void {
     if (other.group === 'foodstuff') app.passJs?.callback({ type: 'foodTouchTheWall' });

@@ -46,7 +46,7 @@ const AUDIOBOXJS = {
 };
 
 interface SoundRecord {
-  /** "playEffect" once; "play" keeps the sound under `audioname`, where the others find it. */
+  /** "play" stores the sound under `audioname`, for "stop", "pause" and "resume". */
   action: 'playEffect' | 'play' | 'stop' | 'pause' | 'resume';
   type?: 'loop';
   audioname?: string;
@@ -57,28 +57,27 @@ interface SoundRecord {
 interface ToastRecord {
   msg: string;
   y?: number;
-  /** Seconds; over 99 it stays until its node is destroyed. */
+  /** Seconds until the toast fades out. With more than 99 it stays. */
   time?: number;
 }
 
 const kept = new Map<string, number>();
 
 class State {
-  /** Id of the pin that is dragged. */
+  /** Id of the pin that is being dragged, or false. */
   touchNodeSid: number | false = false;
   isJumpPass = false;
   gameIsDie = false;
   gameIsWin = false;
   audioOpen = 1;
-  /** The player has gone to the main game. */
+  /** The player has returned to the main game. */
   isGetTEKRA = false;
-  /** The outcome is decided: input waits for the next level. */
+  /** The level is solved or lost: input is blocked until the next level. */
   isDecided = false;
-  /** What she has come to grief by, in words. */
   cause = '';
   private scenes: { actor: Node; play: Play }[] = [];
 
-  /** Input waits while a scene is on. */
+  /** True while input is blocked: during a cutscene and after the end of a level. */
   get BannedClick(): boolean {
     return this.isDecided || this.scenes.some(({ actor, play }) => actor.shown && !play.over);
   }
@@ -87,7 +86,6 @@ class State {
     this.scenes = [...this.scenes.filter(({ play }) => !play.over), { actor, play }];
   }
 
-  /** For a new level. */
   reset(): void {
     this.scenes = [];
     this.touchNodeSid = false;
@@ -99,7 +97,7 @@ class State {
   }
 }
 
-/** What the level, its pins and its actors share. */
+/** State and helpers shared by levels, pins and characters. */
 export const app = {
   data: new State(),
   AUDIOBOXJS,
@@ -107,13 +105,13 @@ export const app = {
   page: null as unknown as gameScene,
   Camera: null as unknown as Node,
 
-  /** Stops whatever the node does and runs the action in its place: what was stopped never calls back. */
+  /** Replaces all running actions of the node. Their callbacks are never called. */
   action(action: Action, done: (() => void) | false, node: Node): Play {
     node.stopAllActions();
     return node.run(done ? sequence(action, call(done)) : action);
   },
 
-  /** Like `action`, and input waits for it. */
+  /** Like `action`, but input is blocked until the action ends. */
   scene(action: Action, done: (() => void) | false, node: Node): void {
     app.data.begin(node, app.action(action, done, node));
   },
@@ -132,7 +130,6 @@ export const app = {
     return id;
   },
 
-  /** Plays a sound once. */
   sound(name: Exclude<keyof typeof AUDIOBOXJS, 'bgmArr'>): void {
     app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS[name] }, app);
   },
@@ -171,7 +168,7 @@ export const app = {
       return false;
     }
   },
-  /** A stored list, or an empty one in place of anything else. */
+  /** Returns [] if the stored value isn't a list. */
   getlist<T>(key: string): T[] {
     const value = app.getlocal<unknown>(key);
     return Array.isArray(value) ? value : [];

@@ -7,7 +7,7 @@ import type { Point } from '../engine/geometry.ts';
 
 const AREA = 10_000;
 
-/** Bubbles that drift about in its node: copies of the first child. */
+/** Fills its node with drifting copies of the first child, a bubble. */
 export class bingdu extends Component {
   density = 1;
 

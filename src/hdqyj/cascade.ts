@@ -1,35 +1,35 @@
 import type { Box } from './kit/rock.ts';
 import { type Leg, liquid } from './liquid.ts';
 
-/** A way out of one basin into another, open once its pin is gone. */
+/** An opening between two basins. Liquid flows through it once its pin is pulled. */
 interface Gate {
   from: number;
   to: number;
   legs: readonly Leg[];
-  /** The height that stays behind in the upper basin. */
+  /** Height in px of the liquid that stays in the upper basin. */
   sill?: number;
-  /** Height of its pin, below the floor of the upper basin. */
+  /** y of the pin below the upper basin. The liquid is drawn down to there. */
   foot?: number;
 }
 
 interface Stream extends Gate {
-  /** How far its front has come, and how far it has dried up behind. */
+  /** Distances in px that the front and the end of the stream have covered. */
   head: number;
   tail: number;
 }
 
-/** Units a second that a front falls, and square units a second that run through a gate. */
+/** Speed of a stream in px per second, and flow through a gate in square px per second. */
 const FALL = 1300;
 const FLOW = 24000;
 
 const long = ([side, left, bottom, right, top]: Leg): number =>
   side === 'left' || side === 'right' ? right - left : top - bottom;
 
-/** A liquid that runs from basin to basin, wherever a gate is open; all of it is drawn as one. */
+/** Liquid that flows from basin to basin through open gates. */
 export class cascade extends liquid {
   basins: readonly Box[] = [];
   gates: readonly Gate[] = [];
-  /** How high it stands in each basin at first, and by now. */
+  /** Height in px of the liquid in each basin, at the start and now. */
   heights: readonly number[] = [];
   surface: number[] = [];
   private streams: Stream[] = [];
@@ -41,7 +41,7 @@ export class cascade extends liquid {
     this.show();
   }
 
-  /** Runs as long as there is anything in the basin above, now or later. */
+  /** Opens or closes a gate. An open gate lets liquid through whenever the upper basin has any. */
   open(gate: number, on = true): void {
     const { legs } = this.gates[gate];
     this.streams = this.streams.filter((stream) => stream.legs !== legs);
@@ -91,7 +91,7 @@ export class cascade extends liquid {
     }
   }
 
-  /** The part of a leg that is neither dry yet nor dry again. */
+  /** Draws a leg between `tail` and `head`, both in px from the leg's start. */
   private wet([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
     if (head <= tail) return;
     if (side === 'left') this.fill([side, left + tail, bottom, left + head, top], 1);

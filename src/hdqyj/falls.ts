@@ -3,7 +3,7 @@ import { app } from './app.ts';
 
 const SPEED = 3000;
 
-/** A column of water behind its own edge: it opens downwards from its top and runs dry the same way. */
+/** Waterfall in a mask. It appears and disappears from the top down. */
 export class falls extends Mask {
   isOpen = true;
   private full = 0;

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** A boxing glove on a spring; its button sets it free. */
+/** Boxing glove on a spring, started by a button. */
 export class fist extends Component {
   button = node();
   spring = node();

@@ -12,16 +12,16 @@ import { GameFun } from './GameFun.ts';
 import { organ_1 } from './organ_1.ts';
 import { organ_3 } from './organ_3.ts';
 
-/** A key that is let go so close to a lock was meant for it. */
+/** Largest distance in px at which a dropped key opens a lock. */
 const NEAR = 70;
-/** A key that has hardly left its chest was not meant for any lock. */
+/** A key dropped less than this many px from its chest counts as tapped. */
 const TAPPED = 20;
 
-/** A pile of keys for the key sliders: a key fits the lock on which it is let go, and slides back from elsewhere. */
+/** Chest of keys. A key dropped on a slider's lock opens it; elsewhere the key slides back. */
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;
-  /** The chest goes with its last key. */
+  /** Hide the chest when its last key is used. */
   isHideNode = false;
 
   override onLoad(): void {
@@ -32,7 +32,6 @@ export class keyBox extends Component {
     this.fill();
   }
 
-  /** Adds `num` keys. */
   fill(): void {
     for (let i = 0; i < this.num; i++) this.add(instantiate(keyPrefab));
     this.count();
@@ -55,7 +54,7 @@ export class keyBox extends Component {
     }
   }
 
-  /** Whoever only taps a key is shown what it is for. */
+  /** Shows which sliders need a key. */
   private showLocks(): void {
     for (const slider of app.page.passNode?.gather(organ_3) ?? []) if (slider.sockets.length) slider.beckon();
   }
@@ -77,7 +76,7 @@ export class keyBox extends Component {
     return true;
   }
 
-  /** A key does not fit the locks on pins: they open otherwise. */
+  /** Handles a key dropped on a pin's lock: only another pin opens such a lock. */
   private knock(at: Point): void {
     for (const pin of app.page.passNode?.gather(organ_1) ?? []) {
       const lock = pin.throughRing;

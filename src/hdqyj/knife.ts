@@ -3,11 +3,11 @@ import { later } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** A blade that comes down once it is seen: once, or up and down for ever. */
+/** Blade that moves down after a delay: once, or down and up forever. */
 export class knife extends Component {
-  /** Seconds before a single fall. */
+  /** Seconds before the blade falls, if it falls only once. */
   settime = 1;
-  /** Seconds that each way takes. */
+  /** Seconds for each movement, down or up. */
   time = 5;
   d = 400;
   isLoop = false;

@@ -7,21 +7,21 @@ const KINDS: Record<'water' | 'poison' | 'lava' | 'sand', LiquidColors> = {
   lava: { body: '#f4622f', streaks: '#ffb703', edge: '#3b2f2f' },
 };
 
-/** A box that fills from one of its sides: left, bottom, right, top. */
+/** A box that fills from one side. The numbers are its left, bottom, right and top. */
 export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, number, number, number];
 
-/** So far a liquid reaches under the rock, or the pin, that holds it. */
+/** px by which a liquid extends under the rock or pin next to it. */
 const UNDER = 7;
-/** What runs along the ground has a round front; its lower half is under the ground. */
+/** Radius in px of the round front of a liquid on the ground. Only its upper half shows. */
 const FRONT = 26;
 
-/** Water, poison or lava that flows along courses, each a row of boxes that fill one after another. */
+/** Water, poison, lava or sand that flows along fixed paths. Each path is a row of boxes that fill in turn. */
 export class liquid extends LiquidLayer {
   kind: keyof typeof KINDS = 'water';
   courses: readonly (readonly Leg[])[] = [];
-  /** Courses that are full from the start. */
+  /** Indices of the paths that are full at the start. */
   full: readonly number[] = [0];
-  /** How fast its streaks move. */
+  /** Speed factor of the streaks in the liquid. */
   pace = 1;
   private flows: { legs: readonly Leg[]; part: number; speed: number }[] = [];
 

@@ -1,4 +1,4 @@
-/** What the player is told after a loss. */
+/** Reasons for losing a level, as shown to the player. */
 export const LOSS = {
   shark: '被鲨鱼逮了个正着',
   stolen: '鸡腿进了鲨鱼的肚子',

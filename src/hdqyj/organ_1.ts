@@ -12,22 +12,22 @@ import { shake } from './shake.ts';
 
 type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 
-/** A pin that can be pushed back has a knob; the one with a ring comes out for good. */
+/** Pins that can be pushed back have a knob, pins that come out for good a ring. */
 const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 const BARE = { draw: 'pin', handle: null } as const;
 const KNOB_SIZE = 62;
-/** A knob stays that far from the end of the screen. */
+/** Smallest distance in px between a knob and the screen's edge. */
 const IN_REACH = 50;
 
 export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
-  /** A lock or another pin that shakes with the pin it holds. */
+  /** The lock or pin that blocks this pin, and shakes along with it. */
   throughRing: Node | null = null;
-  /** The pin or slider that frees it. */
+  /** Name of the pin or slider that unlocks this pin. */
   openedBy = '';
-  /** The pin rests on its way out, with its ring off the screen. */
+  /** The pin comes out in stages, and has a knob that stays on the screen. */
   rests = false;
-  /** Set while the level holds the pin. */
+  /** True while the level blocks the pin. */
   stop = false;
   private isJammed = false;
   private blink: Puppet | null = null;
@@ -61,7 +61,7 @@ export class organ_1 extends Organ {
     if (this.knob) this.keepInReach(this.knob);
   }
 
-  /** Drawn off the screen, the bar slides through its knob. */
+  /** Moves the knob along the bar if it would leave the screen. */
   private keepInReach({ node: knob, home }: { node: Node; home: Point }): void {
     const { node, MOVE_TYPE: axis, ORIGINAL_POS } = this;
     knob.position = home;
@@ -136,13 +136,13 @@ export class organ_1 extends Organ {
     app.scene((axis === 'x' ? moveToX : moveToY)(0.2, place), arrive, node);
   }
 
-  /** Locks the pin where it stands, or frees it. The lock is seen where it rests. */
+  /** Locks or unlocks the pin. The lock shows only while the pin is at its start position. */
   lock(on: boolean): void {
     this.stop = on;
     if (this.throughRing) this.throughRing.active = on && distance(this.node.position, this.ORIGINAL_POS) < 10;
   }
 
-  /** Drawn out, it never goes back. */
+  /** Blocks a pulled-out pin: it can't be pushed back any more. */
   jam(): void {
     this.stop = true;
     this.isJammed = true;

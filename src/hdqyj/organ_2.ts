@@ -5,10 +5,10 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
-/** A finger turns the lever only while it stays that close to it, in degrees. */
+/** The lever follows the finger only within this many degrees. */
 const REACH = 10;
 
-/** A lever that turns around its node; levels read its angle. */
+/** Lever that the player turns. Levels read the node's `angle`. */
 export class organ_2 extends Component {
   MIN_ANGLE = 0;
   MAX_ANGLE = -130;

@@ -6,10 +6,10 @@ import { GameFun } from './GameFun.ts';
 import { to } from './moves.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 
-/** Seconds after which an unlocked slider asks once more to be pulled. */
+/** Seconds between two hints that an unlocked slider can be pulled. */
 const URGE = 2.5;
 
-/** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
+/** Slider that needs a key. The socket with the key decides in which direction it moves. */
 export class organ_3 extends Organ {
   /** The slider holds a key. */
   isCrash = false;
@@ -21,7 +21,7 @@ export class organ_3 extends Organ {
     this.callDirection = entry.callDirection;
   }
 
-  /** Locks that a key fits: none once the slider holds one. */
+  /** Sockets that a key fits; none once the slider holds a key. */
   get sockets(): BoxCollider[] {
     return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
   }
@@ -46,7 +46,7 @@ export class organ_3 extends Organ {
     this.urge();
   }
 
-  /** It shows its way again and again, until somebody pulls it. */
+  /** Shows every few seconds how the slider moves, until the player pulls it. */
   private urge(): void {
     if (this.isMoved || app.page.deadEnd.active) return;
     if (!app.data.BannedClick && app.data.touchNodeSid === false) this.showWay();
@@ -69,7 +69,7 @@ export class organ_3 extends Organ {
     for (const one of this.trigger) this.read(one, d);
   }
 
-  /** The slider stays where it is and can still be dragged. */
+  /** Fades the slider out. The player can still drag it. */
   protected override vanish(): void {
     this.node.run(fadeOut(0.2));
   }

@@ -9,7 +9,7 @@ export interface Actor<T extends Component> {
 }
 
 export const pageFun = {
-  /** A new actor that stands nowhere yet. */
+  /** Creates a character without adding it to the scene. */
   createEnemy<T extends Component>(prefab: Prefab, type: ComponentClass<T>): Actor<T> {
     const node = instantiate(prefab);
     const js = node.get(type);
@@ -17,7 +17,7 @@ export const pageFun = {
     return { node, js };
   },
 
-  /** Lets something sparkle; the callback gets the sparkle, or null when there is none. */
+  /** Adds a sparkle to the node. `done` gets the sparkle, or null if loading failed. */
   addFoodBlink(node: Node, done?: (blink: Node | null) => void): void {
     loadPrefab('hdqyj/ske/blink', (_, prefab) => {
       const blink = prefab && node.isValid ? node.addChild(instantiate(prefab)) : null;

@@ -13,14 +13,16 @@ import { shark } from './shark.ts';
 
 export class player extends Component implements Meeting {
   DB = part(Puppet, 'body');
-  /** The cloud of a fight. */
+  /** The cloud that hides a fight. */
   dajiaDB = part(Puppet, 'fight');
-  /** Reports a meal or a fight at once, and she swims on. */
+  /** Report meals and fights immediately, not after their animation. */
   controlEatEffect = false;
   eatFoodTime = 0.7;
+  /** Eating doesn't interrupt the mermaid's movement. */
   NoTrigger = false;
+  /** The mermaid doesn't turn around when startled. */
   shockIsNotScale = false;
-  /** A skip has her: she meets nothing any more. */
+  /** The level is being skipped: ignore all collisions. */
   isJump = false;
 
   init(): void {
@@ -32,7 +34,7 @@ export class player extends Component implements Meeting {
   win = (): Playing => this.DB.play('kaixin', 0);
   ku = (): Playing => this.DB.play('ku', 0);
   shock = (times = 1): Playing => this.DB.play('jingya', times);
-  /** Poison, which is nothing that she collects. */
+  /** Eating animation for poison, which isn't an item to collect. */
   drink = (): Playing => this.DB.play('chi', 1);
 
   eat(times = 1): Playing {
@@ -52,7 +54,7 @@ export class player extends Component implements Meeting {
     else if (other.name === 'alertScope') this.startle(other);
     else if (other.name === 'knife') {
       addVibrate();
-      // A saw has a blade, the others have teeth.
+      // Of all hazards, only saws have a child `blade`.
       app.data.cause = other.child('blade') ? LOSS.blade : LOSS.spikes;
       this.report('knife');
     } else if (other.name === 'yuer') {
@@ -77,10 +79,10 @@ export class player extends Component implements Meeting {
       return;
     }
     this.DB.play('chi', 0);
-    // Whatever scene brought her here lasts until she has eaten.
+    // If a cutscene is running, block input until the mermaid has eaten.
     if (app.data.BannedClick) app.scene(delay(this.eatFoodTime), false, this.DB.node);
     if (!this.NoTrigger) {
-      // A turn that the meal breaks off is done.
+      // `app.action` stops a running turn, so finish the turn first.
       this.node.scaleX = this.node.scaleX < 0 ? -1 : 1;
       app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
     }

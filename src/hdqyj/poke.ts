@@ -3,7 +3,7 @@ import { Component } from '../engine/component.ts';
 
 const SWELL = 1.15;
 
-/** Swells under a finger, and lets it through. */
+/** Enlarges the node when it is touched. The touch also reaches the node behind. */
 export class poke extends Component {
   private swells?: Play;
 

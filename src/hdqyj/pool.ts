@@ -1,9 +1,9 @@
 import { liquid } from './liquid.ts';
 
-/** A liquid that fills one box to a height of its own, from 0 to 1. */
+/** Liquid in a single box. `part` is the height of its surface, from 0 to 1. */
 export class pool extends liquid {
   part = 1;
-  /** The pin that holds it, below its floor. */
+  /** y of the pin below the liquid. The liquid is drawn down to there. */
   foot?: number;
   private target = 1;
   private speed = 0;
@@ -15,7 +15,7 @@ export class pool extends liquid {
     this.show();
   }
 
-  /** Or rises, as soon as something reaches it. */
+  /** Lowers or raises the surface to the height `part`. */
   sinkTo(part: number, seconds: number, wait = 0): void {
     const begin = () => {
       this.target = part;

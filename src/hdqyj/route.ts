@@ -1,6 +1,6 @@
 type Way = readonly [a: number, b: number, ...unknown[]];
 
-/** The places on the shortest way from one place to another, or nothing when there is none. */
+/** Returns the places on the shortest path, without `from`; null if there is no path. */
 export function route(from: number, to: number, ways: readonly Way[]): number[] | null {
   const known = new Map<number, number[]>([[from, []]]);
   for (const [at, places] of known) {

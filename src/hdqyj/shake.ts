@@ -15,7 +15,7 @@ const shaking = new WeakSet<Node>();
 
 export const isShaking = (node: Node): boolean => shaking.has(node);
 
-/** How a piece refuses a finger. */
+/** Shows the player that a node can't be moved. */
 export function shake(node: Node): void {
   shaking.add(node);
   node.run(

@@ -9,16 +9,15 @@ import { LOSS } from './losses.ts';
 
 export class shark extends Component implements Meeting {
   DB = part(Puppet, 'body');
-  /** What the player reads after a loss to it. */
+  /** Name of this fish in the reason for a loss. */
   called = '鲨鱼';
-  /** Reports a meal at once. */
+  /** Report meals immediately, not after their animation. */
   controlEatEffect = false;
 
   chi(): void {
     this.DB.play('chi', 1);
   }
 
-  /** The shark is dizzy, and gone. */
   die(): void {
     this.DB.play('jingya');
     app.action(sequence(fadeOut(0.4), hide()), false, this.node);
@@ -30,7 +29,7 @@ export class shark extends Component implements Meeting {
     else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
   }
 
-  /** Gives the cause of a loss, with the name of this fish. */
+  /** Stores the reason for a loss, with the name of this fish. */
   blame(loss: string): void {
     app.data.cause = loss.replace('鲨鱼', this.called);
   }

@@ -2,10 +2,10 @@ import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 
-/** How wide a bubble is, and how high over whoever thinks it hangs. */
+/** Width of the bubble, and its height above the thinker, in px. */
 const [WIDE, HIGH] = [130, 28];
 
-/** A bubble that stays over somebody's head, in front of all that stands in the level. */
+/** Thought bubble that follows the node `thinker`. */
 export class thought extends Component {
   thinker!: Node;
 

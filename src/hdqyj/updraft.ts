@@ -2,7 +2,7 @@ import { Component } from '../engine/component.ts';
 
 const SPEED = 170;
 
-/** Bubbles that rise from the foot of its node to its top, again and again: its children. */
+/** Moves bubbles (the node's children) up, again and again. */
 export class updraft extends Component {
   override update(dt: number): void {
     const { children, height } = this.node;

@@ -10,23 +10,23 @@ import { SeaLevel } from './SeaLevel.ts';
 
 const BURNT = 0x4a3a3a;
 
-/** Seconds that poison needs from one room to the next. */
+/** Seconds that poison takes to flow from one room to the next. */
 export const TO_NEXT_ROOM = 0.7;
 
-/** Levels that show their whole scene first, and whose actors swim from place to place. */
+/** Levels whose camera first shows the whole scene, and whose characters swim between numbered places. */
 export abstract class BasePass extends SeaLevel {
-  /** The outcome is decided. */
+  /** The level is solved or lost: ignore later events. */
   isOver = false;
-  /** The places, by number. */
+  /** Positions of the numbered places. */
   protected _area: (Point | undefined)[] = [];
 
-  /** The food that she is here for. */
+  /** The food for the mermaid. Other food is bait. */
   private get prize(): Node {
     const { foods } = this;
     return foods[foods.length - 1];
   }
 
-  /** Input waits while the camera is under way, or all the time. */
+  /** Moves the camera from `from` to `to` and back. `isBlocked`: input is blocked meanwhile. */
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
     const wanted = this.prize.get(Sprite)?.look;
@@ -47,7 +47,7 @@ export abstract class BasePass extends SeaLevel {
     );
   }
 
-  /** The node swims there in place of whatever it does. Once the outcome is decided, nothing follows any more. */
+  /** Moves a node to a numbered place. `done` is not called if the level has ended by then. */
   protected moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     const to = this._area[place];
     if (!to) return;
@@ -58,14 +58,13 @@ export abstract class BasePass extends SeaLevel {
     this.win(0.5);
   }
 
-  /** The first of several losses counts. */
   protected loseOnce(how: 'ku' | 'die', seconds: number, why?: string): void {
     if (this.isOver) return;
     this.isOver = true;
     this.lose(how, seconds, why);
   }
 
-  /** The level is lost already, and she finds out after so many seconds. */
+  /** For a mistake that can't be undone: shows a message, and ends the level after `seconds`. */
   protected regret(words: string, seconds: number, more: number, why: string = LOSS.key): void {
     app.page.say(words);
     this.wait(seconds, () => {
@@ -74,7 +73,7 @@ export abstract class BasePass extends SeaLevel {
     });
   }
 
-  /** A liquid runs these ways, one after another; input waits until it has found its new place. */
+  /** Pours some liquids one after another. Input is blocked until `done` is called. */
   protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
     app.sound('yeti');
     for (const [i, way] of ways.entries()) this.after(0.4 * i, () => way.pour(0, 0.4));

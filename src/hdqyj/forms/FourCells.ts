@@ -7,17 +7,17 @@ import { shark } from '../shark.ts';
 import { BasePass } from './BasePass.ts';
 import type { Report } from './SeaLevel.ts';
 
-/** The cells; the shark's den lies under hers. */
+/** Indices of the cells: the mermaid's, the shark's, the one where she stops, the one where she wins. */
 export const [HERS, DEN, STOPOVER, GOAL] = [0, 1, 2, 3];
 
 /**
- * Levels of four cells with pins between them: she waits in one corner, stops over beside it and wins below that
- * with the food eaten. The first switch of pin 2 opens her way down, the second one the shark's way to her.
+ * Levels with four cells. The mermaid swims from `HERS` to `STOPOVER`, then down to `GOAL`, and wins if she has eaten.
+ * The first stage of pin 2 opens her path down, the second opens the shark's path to her.
  */
 export abstract class FourCells extends BasePass {
   shark = part(shark);
   protected _curPosState = HERS;
-  /** Pin 1 lets the shark out. */
+  /** Pin 1 is out, so the shark can leave its cell. */
   protected sharkIsFree = false;
   protected wayDown = false;
   protected abstract _curSharkState: number;
@@ -44,7 +44,7 @@ export abstract class FourCells extends BasePass {
     this.after(0.7, () => this.checkWin() || js.idle());
   }
 
-  /** She swims from her corner to the stopover, and on when the way down is open. */
+  /** Moves the mermaid to `STOPOVER`, and on to `GOAL` if the path down is open. */
   protected cross(): void {
     const { node, js } = this.player;
     js.run();
@@ -59,7 +59,7 @@ export abstract class FourCells extends BasePass {
     });
   }
 
-  /** She swims down to the goal; a shark that is free meets her in the cell told. */
+  /** Moves the mermaid down to `GOAL`. A free shark attacks her in the cell `ambush`. */
   protected dive(ambush: number): void {
     const { node, js } = this.player;
     const near = this._curSharkState === GOAL;
@@ -69,7 +69,7 @@ export abstract class FourCells extends BasePass {
       if (!near) this.wait(0.6, () => js.shock(-1));
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[GOAL]];
-      // A shark that comes too late for the ambush follows her down.
+      // If the shark reaches `meet` too late, it follows the mermaid to `goal`.
       app.scene(sequence(to(goal, near ? 0 : 0.4), to(meet, 0.6), to(goal, 0.6)), false, this.shark.node);
     }
     this.moveTo(GOAL, node, 1.1, () => this.arrive(1.3));
@@ -80,7 +80,6 @@ export abstract class FourCells extends BasePass {
     if (this.checkWin()) this.win(seconds);
   }
 
-  /** The shark comes up to her in her corner. */
   protected attack(): void {
     this.player.js.shock(-1);
     this.moveTo(HERS, this.shark.node, 1.2, () => {

@@ -8,19 +8,17 @@ import { LOSS } from '../losses.ts';
 import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { BasePass } from './BasePass.ts';
 
-/** Of whoever swims or is swept away, in units a second. */
+/** Speed of the mermaid in px per second. */
 const SPEED = 180;
-/** Where the first fall comes down, on urchins. */
+/** Where the first waterfall lands (on sea urchins). */
 const FALL = { x: -243, foot: -288 };
 
-/**
- * Levels with two falls on her way. Behind pin 2 she waits at the first place; the second one lies between the falls.
- */
+/** Levels with two waterfalls in the mermaid's path. She starts behind pin 2; `middle` is between the waterfalls. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   splash = part(Puppet, 'splash');
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
-  /** Where a fall splashes that is turned aside. */
+  /** Where the water splashes when each waterfall is closed. */
   protected abstract readonly turnedAt: readonly [Point, Point];
 
   protected waitAtStart(): void {
@@ -39,7 +37,7 @@ export abstract class RapidsLevel extends BasePass {
     }
   }
 
-  /** Pin 1 shuts the first fall; pin 2 lets her go, and the camera follows her to the middle. */
+  /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim to the middle, followed by the camera. */
   protected firstPins(switchNum: number, cameraX: number, lag: number): OrganEntry[] {
     return [
       {
@@ -68,7 +66,7 @@ export abstract class RapidsLevel extends BasePass {
     });
   }
 
-  /** She is in the middle, and in sight. */
+  /** Called when the mermaid and the camera have reached the middle. */
   protected abstract arrive(): void;
 
   private sweepDown(): void {
@@ -76,7 +74,7 @@ export abstract class RapidsLevel extends BasePass {
     this.swim([{ x: FALL.x, y }], () => this.sink(FALL.foot, () => this.loseOnce('die', 1.5, LOSS.urchins)));
   }
 
-  /** She swims by these points; input waits. */
+  /** Moves the mermaid along some points. Input is blocked until she arrives. */
   protected swim(way: Point[], done?: () => void): void {
     const { node: mermaid, js } = this.player;
     js.run();
@@ -84,7 +82,7 @@ export abstract class RapidsLevel extends BasePass {
     app.scene(sequence(...legs), done ?? false, mermaid);
   }
 
-  /** The water takes her down. */
+  /** The water carries the mermaid down to the height `y`. */
   protected sink(y: number, done?: () => void): void {
     const { node: mermaid, js } = this.player;
     js.shock(0);

@@ -1,11 +1,11 @@
 import { Rooms } from './Rooms.ts';
 
-/** Clockwise, the other way, or nowhere. */
+/** Direction around the ring: 1 clockwise, -1 counter-clockwise, 0 none. */
 export type Turn = 1 | -1 | 0;
 
-/** Levels whose rooms 1 to 4 lie in a ring, clockwise. */
+/** Levels whose rooms 1 to 4 form a ring, numbered clockwise. */
 export abstract class RingLevel extends Rooms {
-  /** Round the ring as far as it is open. */
+  /** Returns the rooms that can be reached in one direction, up to the first closed gate. */
   protected circle(from: number, turn: Turn): number[] {
     const places: number[] = [];
     for (let at = from; turn && places.length < 4; at = places[places.length - 1]) {

@@ -3,13 +3,13 @@ import type { Node } from '../../engine/node.ts';
 import { face } from '../moves.ts';
 import { BasePass } from './BasePass.ts';
 
-/** Two rooms side by side. */
+/** Numbers of two neighbouring rooms. */
 export type Way = readonly [number, number];
 
-/** Seconds from room to room. */
+/** Seconds to swim from one room to the next. */
 const PACE = 0.6;
 
-/** Levels of rooms, each a place of `_area`, with gates between them. */
+/** Levels with rooms and gates between them. `_area` contains the rooms' positions. */
 export abstract class Rooms extends BasePass {
   protected abstract override _area: Point[];
   protected open: readonly Way[] = [];
@@ -22,7 +22,7 @@ export abstract class Rooms extends BasePass {
     return this.open.some((way) => way.includes(a) && way.includes(b));
   }
 
-  /** The node swims to the next place; then it tells what is left of the way. */
+  /** Moves the node to the first room of a path. `reached` gets that room and the rest of the path. */
   protected swim(node: Node, [next, ...rest]: number[], reached: (place: number, rest: number[]) => void): void {
     face(node, this._area[next].x);
     this.moveTo(next, node, PACE, () => reached(next, rest));

@@ -11,8 +11,8 @@ import type { Report } from './SeaLevel.ts';
 type Opening = 'pin1-0' | 'pin1-1' | 'pin2-0' | 'pin2-1' | 'pin3-0' | 'pin3-1' | 'pin3-2';
 
 /**
- * Levels with two rows of three areas, counted from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 each hold a
- * wall above and the one below it, pin 3 the floors between the rows. Each level answers an opening by its own list.
+ * Levels with two rows of three areas, numbered from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 each close a
+ * wall in both rows, pin 3 the floors between the rows. `openings` defines what happens when a wall or floor opens.
  */
 export abstract class SixAreas extends BasePass {
   shark = part(shark);
@@ -27,11 +27,11 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** The stages that each pin is drawn past. */
+  /** For each stage of a pin: whether the pin is pulled out past it. */
   protected pin1 = [false, false];
   protected pin2 = [false, false];
   protected pin3 = [false, false, false];
-  /** Those that pin 3 has been pushed back behind. */
+  /** For each stage of pin 3: whether the pin has been pushed back past it. */
   protected shut3 = [false, false, false];
   protected abstract readonly openings: Record<Opening, () => void>;
 
@@ -78,7 +78,7 @@ export abstract class SixAreas extends BasePass {
   protected abstract playerMoveTo(place: number): void;
   protected abstract playerMoveToFood(): void;
 
-  // --- what both lists share
+  // --- shared reactions to an opening
 
   protected dropFood(): void {
     this.moveTo(5, this.food, 1, () => {
@@ -86,7 +86,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** The wall between areas 1 and 2 opens, the food lies below. */
+  /** Called when the wall between areas 1 and 2 opens and the food is in area 5. */
   protected openFirstWall(): void {
     const { _curPosState: her, _curSharkState: hunter, is_full, shut3 } = this;
     const [isOpen01] = this.pin2;
@@ -104,7 +104,7 @@ export abstract class SixAreas extends BasePass {
     }
   }
 
-  /** The floor between areas 1 and 4 opens. */
+  /** Called when the floor between areas 1 and 4 opens. */
   protected openMiddleFloor(): void {
     const { _curPosState: her, _curSharkState: hunter, is_full } = this;
     const [[isOpen12], [isOpen01]] = [this.pin1, this.pin2];
@@ -122,7 +122,7 @@ export abstract class SixAreas extends BasePass {
 
   // --- the shark
 
-  /** The shark swims from place to place. */
+  /** Moves the shark through some areas, then calls `done`. */
   protected sharkSwim([next, ...rest]: number[], done: () => void): void {
     if (next === undefined) {
       done();
@@ -144,7 +144,7 @@ export abstract class SixAreas extends BasePass {
     this.sharkMoveTo(this._curSharkState === a ? b : a);
   }
 
-  /** The shark swims along the upper row, to its left end or its right one. */
+  /** Moves the shark to an end of the upper row, if it is in that row. */
   protected sharkMoveAt012(k: 0 | 1): void {
     if (this._curSharkState < 3) this.sharkMoveTo(endOfRow(this._curSharkState, k));
   }
@@ -156,7 +156,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** The shark comes to her by these places. */
+  /** Moves the shark through some areas, then to the mermaid. */
   protected hunt(...places: number[]): void {
     this.sharkSwim(places, () => this.sharkMoveToPlayer());
   }
@@ -195,7 +195,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** She is where the level is won, or lost if she is hungry. */
+  /** Called at the place where the mermaid wins, or loses if she is hungry. */
   protected arrive(): void {
     if (this.checkWin()) this.win(1.3);
     else this.loseOnce('ku', 1, LOSS.hungry);
@@ -207,5 +207,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** The end of the upper row to swim to: from 0 or 1 the left one and back, or from 1 or 2 the right one and back. */
+/** Returns the end of the upper row to swim to. k = 0: area 2, or from there 0. k = 1: area 0, or from there 2. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

@@ -1,7 +1,10 @@
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './rock.ts';
 
-/** Pieces of one figure are drawn on sheets of one size; each turns around a spot of its own, y down. */
+/**
+ * Returns a function that creates a character's parts. `sheet` is the size of their images. Each part rotates around
+ * its own point [x, y] of the image.
+ */
 export function pieces(sheet: Spot, middle: Spot, large = 1) {
   return (name: string, look: string, [x, y]: Spot, more: Partial<NodeData> = {}): NodeData => ({
     name,

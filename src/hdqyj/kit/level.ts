@@ -4,8 +4,8 @@ import type { SeaLevel } from '../forms/SeaLevel.ts';
 import { bed, carve, type Hollow, isRock } from './rock.ts';
 
 /**
- * The prefab of a level; once won it is remembered by its name. Its rock has an opening wherever one of its pins holds
- * something back.
+ * Returns the prefab of a level. The rock gets a hole wherever a pin holds something back. Solved levels are remembered
+ * by prefab name.
  */
 export function level(
   type: ComponentClass<SeaLevel>,

@@ -6,7 +6,7 @@ import { poke } from '../poke.ts';
 import { RingCollider } from '../RingCollider.ts';
 import type { Spot } from './rock.ts';
 
-/** A bubble with a key in it. */
+/** Bubble with a key. The mermaid stops there for `pause` seconds. */
 export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   name: 'lahuan',
   at,
@@ -16,9 +16,7 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   children: [{ name: 'picture', size: [54, 54], look: 'own/sea-key' }],
 });
 
-/**
- * One end of a passage; both have the same colour. Where one only comes out there is an arrow in place of the whirl.
- */
+/** One end of a portal. Both ends have the same colour. An end that is only an exit shows an arrow. */
 export const portal = (name: string, at: Spot, color: string, leadsIn = true): NodeData => ({
   name,
   at,
@@ -62,7 +60,7 @@ export const whirl = (color: string): NodeData => ({
   ],
 });
 
-/** A boxing glove that strikes that far downwards; its button is on top. */
+/** Boxing glove that punches `reach` px downwards. */
 export const fistNode = (at: Spot, reach: number, rotation = 0): NodeData => {
   const length = reach + 40;
   return {

@@ -87,7 +87,7 @@ const brawl: PuppetClips = {
   },
 };
 
-/** Teeth and fists in a cloud. */
+/** Cloud that hides a fight. */
 export const fight: NodeData = {
   name: 'fight',
   hidden: true,
@@ -95,7 +95,7 @@ export const fight: NodeData = {
   children: [{ name: 'cloud', size: [220, 190], look: 'own/sea-fight' }],
 };
 
-/** The mermaid, looking to the left. */
+/** The parts of the mermaid. She faces left. */
 function figure(large: number): NodeData {
   const piece = pieces([150, 126], [66, 66], large);
   return {
@@ -119,7 +119,7 @@ function figure(large: number): NodeData {
   };
 }
 
-/** A mermaid who moves and meets nothing. */
+/** Animated mermaid without a collider. `first` is the animation at the start. */
 export const swimmer = (large = 1, first = 'daiji'): NodeData => ({
   name: 'body',
   parts: [use(Puppet, { clips, first })],

@@ -7,28 +7,27 @@ import type { Hollow, Spot } from './rock.ts';
 import { plank } from './things.ts';
 
 interface Opener {
-  /** Where the pin holds something back: the rock is open there. */
+  /** Holes in the rock where the pin holds something back. */
   opens?: readonly Hollow[];
 }
 
 interface Pin extends Opener {
   name: string;
-  /** Middle of the bar. */
+  /** Centre of the bar. */
   at: Spot;
   length: number;
-  /** Where its ring sits. */
+  /** The end of the bar that has the ring. */
   ring: 'left' | 'right' | 'top' | 'bottom';
-  /** How far the bar goes on behind the ring. */
+  /** Length in px of the bar behind the ring. */
   tail?: number;
-  /** How far it moves from its place. */
+  /** Smallest and largest offset from the start position, in px. */
   limits: readonly [number, number];
-  /** How far it goes for one of the finger. */
+  /** Pin travel per px of finger travel. */
   pace?: number;
-  /** Its ring has the colour of the lock that it opens. */
+  /** Colour of the lock that this pin opens. The ring shows it, too. */
   opensLock?: string;
-  /** The pin or slider that frees it. */
   openedBy?: string;
-  /** It comes out in stages, with a knob that stays in reach. */
+  /** The pin comes out in stages, and has a knob that stays on the screen. */
   rests?: boolean;
 }
 
@@ -51,7 +50,7 @@ export function pin({
   const lies = ring === 'left' || ring === 'right';
   const along = (place: number): Spot => (lies ? [place, 0] : [0, place]);
   const size = (long: number, thick: number): Spot => (lies ? [long, thick] : [thick, long]);
-  /** From the ring to the tip. */
+  /** Direction from ring to tip: 1 right or up, -1 left or down. */
   const way = ring === 'left' || ring === 'bottom' ? 1 : -1;
   const foot = -way * (length / 2);
   const bar = (part: string, place: number, long: number, towards: number): NodeData => ({
@@ -90,7 +89,7 @@ export function pin({
   };
 }
 
-/** A pin that stands in the ground, its ring on top, and is drawn upwards. */
+/** Vertical pin with its ring on top. `foot` and `top`: y of its ends. `reach`: how far it can be pulled up. */
 export const upright = (name: string, x: number, foot: number, top: number, reach: number, pace?: number): NodeData =>
   pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach], pace });
 
@@ -98,18 +97,18 @@ interface Piston {
   name: string;
   at: Spot;
   towards: 'up' | 'down' | 'right';
-  /** How far behind its place the ring sits. */
+  /** Distance in px from the piston's position back to its ring. */
   ring: number;
-  /** How far the bar goes on behind the ring. */
+  /** Length in px of the bar behind the ring. */
   tail?: number;
-  /** How far beside its place the bar runs. */
+  /** Sideways distance in px from the piston's position to its bar. */
   aside?: number;
-  /** How far beside the bar's end the board sits. */
+  /** Sideways distance in px from the bar to the board's middle. */
   board?: number;
   limits: readonly [number, number];
 }
 
-/** A board on a pin. Whoever it carries stays 100 before its place. */
+/** Pin with a board that carries a character about 100 px in front of it. */
 export function piston({
   name,
   at,
@@ -150,7 +149,7 @@ export function piston({
   };
 }
 
-/** A board that goes up; who stands on it stays that far to the right of its place. */
+/** Piston that lifts a character. `aside`: sideways distance in px from `at` to the bar. */
 export const lift = ({ name, at, length, limits }: Omit<Pin, 'ring'>, aside = 0): NodeData =>
   piston({ name, at, towards: 'up', ring: length - 44 - THICK / 2, aside, limits });
 
@@ -158,14 +157,13 @@ interface Slider extends Opener {
   name: string;
   at: Spot;
   length: number;
-  /** Where its sockets sit along the bar, each on the side it opens. */
+  /** Positions along the bar, from its centre. A key moves the slider towards the side of its socket. */
   sockets: readonly number[];
-  /** The bar stands upright. */
   stands?: boolean;
   children?: NodeData[];
 }
 
-/** A bar that only a key sets free. */
+/** Bar that the player can move only with a key. */
 export function slider({ name, at, length, sockets, stands, children = [], opens }: Slider): NodeData & Opener {
   const size = stands ? ([46, length] as const) : ([length, 46] as const);
   const along = (place: number): Spot => (stands ? [0, place] : [place, 0]);
@@ -196,7 +194,7 @@ export function slider({ name, at, length, sockets, stands, children = [], opens
   };
 }
 
-/** A lever to the left of its pivot; it can be turned upwards. */
+/** Lever that points left from its pivot and can be turned upwards. */
 export const lever = (name: string, at: Spot, children: NodeData[] = [], MAX_ANGLE = -130): NodeData => ({
   name,
   at,

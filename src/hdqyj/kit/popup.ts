@@ -4,9 +4,7 @@ import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.t
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/**
- * A sheet with her, who does what the clip tells, a few words and rows of buttons by key; the first one invites most.
- */
+/** Returns a popup with a title, the mermaid in the animation `clip`, a text and rows of buttons (captions by key). */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,

@@ -7,14 +7,14 @@ import { flowing } from './water.ts';
 interface Spring {
   block: Box;
   rooms: Box[];
-  /** Groove of a pin that shuts the hole. */
+  /** Groove for the pin that closes the hole. */
   slot: Box;
-  /** Height at which the water leaves it. */
+  /** y at which the water leaves the spring. */
   mouth: number;
   water: NodeData;
 }
 
-/** A hollow full of water over a room, with a hole in its floor. */
+/** Chamber of water above a room, with a hole in its floor. `roof`: y of the room's ceiling. */
 export function spring(x: number, roof: number): Spring {
   const hollow: Box = [x - 66, roof + 146, x + 66, roof + 246];
   return {
@@ -26,7 +26,7 @@ export function spring(x: number, roof: number): Spring {
   };
 }
 
-/** A pit with urchins under the first fall. */
+/** Pit with sea urchins below the first waterfall. */
 export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
   block: [-366, -400, -120, 0],
   rooms: [

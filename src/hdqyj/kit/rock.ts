@@ -2,22 +2,22 @@ import { INK, type Layer, type Spots } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
 export type Spot = readonly [x: number, y: number];
-/** Left, bottom, right, top. */
+/** A rectangle: left, bottom, right, top. */
 export type Box = readonly [number, number, number, number];
 
-/** A room of any shape. */
+/** Outline of a room: a rectangle or a polygon. */
 export type Hollow = Box | Spots;
 
 interface Rock {
-  /** Blocks that grow into one rock. */
+  /** Rectangles that are joined to one rock. */
   blocks: readonly Box[];
-  /** Hollows in it; those that overlap are one. */
+  /** Cavities in the rock. Overlapping ones are joined. */
   rooms: readonly Hollow[];
-  /** Grooves that pins run in. */
+  /** Grooves in which pins move. */
   slots?: readonly Hollow[];
-  /** Rooms with sand on their floor. */
+  /** Rooms with sand on the floor. */
   sandy?: readonly Box[];
-  /** Where the wall between a room and the sea is open. */
+  /** Openings between a room and the open sea. */
   mouths?: readonly Mouth[];
 }
 
@@ -38,7 +38,7 @@ interface RockData extends NodeData {
   cave: Rock;
 }
 
-/** The rock of a level with its rooms; the level opens it under its pins. */
+/** The rock of a level. `level` adds holes for the pins. */
 export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
 
 export const isRock = (node: NodeData): node is RockData => 'cave' in node;
@@ -60,7 +60,7 @@ const bounds = (room: Hollow): Box => {
   return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
 };
 
-/** What is seen through the rock: the water in its hollows. All other liquids come between the two. */
+/** Returns the water in the rooms. It is drawn behind the rock, with all other liquids between them. */
 export function bed({ cave: { rooms, mouths = [] } }: RockData, openings: readonly Hollow[]): NodeData {
   const large = rooms.filter((room): room is Box => isBox(room) && room[2] - room[0] > 140);
   return {
@@ -86,7 +86,7 @@ function water(room: Hollow): NodeData {
   const at = [(left + right) / 2, (bottom + top) / 2] as const;
   const [wide, high] = [right - left + EDGE, top - bottom + EDGE];
   if (isBox(room)) {
-    // One small picture does for all boxes.
+    // All rectangles share one small texture, scaled to size.
     return {
       name: 'water',
       at,
@@ -104,7 +104,7 @@ function water(room: Hollow): NodeData {
   };
 }
 
-/** The water of a room turns into that of the sea. */
+/** Water that fades out from a room into the open sea. */
 function mouth([side, left, bottom, right, top]: Mouth): NodeData {
   const rotation = { top: 180, bottom: 0, left: 90, right: -90 }[side];
   const [wide, high] = [right - left + EDGE, top - bottom + EDGE];
@@ -117,13 +117,13 @@ function mouth([side, left, bottom, right, top]: Mouth): NodeData {
   };
 }
 
-/** The hole through the wall from the room to the sea. */
+/** The hole through the wall between a room and the open sea. */
 const through = ([side, left, bottom, right, top]: Mouth): Box =>
   side === 'left' || side === 'right'
     ? [left - THROUGH, bottom, right + THROUGH, top]
     : [left, bottom - THROUGH, right, top + THROUGH];
 
-/** The stone around its hollows, drawn as one picture. */
+/** Returns the stone around the rooms, as a single texture. */
 export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData {
   const { blocks, slots = [], sandy = [], mouths = [] } = cave;
   const rooms = [...cave.rooms, ...openings, ...mouths.map(through)];
@@ -157,7 +157,7 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers, pen: false } };
 }
 
-/** The same room with rounded corners. */
+/** Returns the outline with rounded corners. */
 function soft(points: Spots, radius: number): Spots {
   return points.flatMap((corner, i) => {
     const towards = ([x, y]: Spot) => {
@@ -174,7 +174,7 @@ function soft(points: Spots, radius: number): Spots {
   });
 }
 
-/** Sand that lies up against its walls, and runs out where there is none. */
+/** Sand on a room's floor, higher at a wall than on a side without a wall. */
 function sand(w: number, leftWall: boolean, rightWall: boolean): Layer['look'] {
   const h = SAND;
   const [left, right] = [leftWall ? 16 : h, rightWall ? 14 : h];
@@ -182,7 +182,7 @@ function sand(w: number, leftWall: boolean, rightWall: boolean): Layer['look'] {
   return { draw: 'path', d, view: [w, h], fill: ['#f9e3b0', '#efca83'], line: 4 };
 }
 
-/** Light on the water of a room. */
+/** Highlight on the water of a room. */
 const LIGHT: Layer['look'] = {
   draw: 'line',
   points: [
@@ -196,10 +196,10 @@ const LIGHT: Layer['look'] = {
   pen: false,
 };
 
-/** Uneven, but the same each time. */
+/** Pseudo-random offset in px, always the same for the same `i`. */
 const wobble = (i: number): number => Math.sin(i * 12.9898) * 9;
 
-/** A block's outline as if broken by hand. */
+/** Returns a block's outline with uneven edges, like broken stone. */
 function rough(block: Box): Spots {
   const spots = corners(block);
   return spots.flatMap(([x, y], side) => {
@@ -213,7 +213,7 @@ function rough(block: Box): Spots {
   });
 }
 
-/** Light spots and cracks near the edges of its blocks, wherever there is room for them. */
+/** Returns highlights and cracks near the blocks' edges, where no room or groove is. */
 function marks({ blocks, slots = [] }: Rock, rooms: readonly Hollow[]) {
   const hollows = [...rooms, ...slots].map(bounds);
   const isStone = ([x, y]: Spot) =>

@@ -70,8 +70,8 @@ const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
 const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
 /**
- * At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose,
- * and it can swim above its place.
+ * Shark that faces `looks` at `scaleX` 1. `reach`: px that its collider extends in front. `above`: px between its
+ * position and its body.
  */
 export const sharkNode = (
   at: Spot,
@@ -137,12 +137,12 @@ export const sharkNode = (
   ],
 });
 
-/** A fish that bears its own light, and looks to the left. */
+/** Lantern fish that behaves like a shark. */
 export const lanternFish = (at: Spot): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
 
 const fin = pieces([120, 84], [56, 42], 0.85);
 
-/** A small one, as hungry as the large one. It can fall in love. */
+/** Small fish that behaves like a shark. It can also show a heart. */
 export const fishNode = (at: Spot, color: number): NodeData => ({
   name: 'shark',
   at,

@@ -12,7 +12,7 @@ const WALLS = [-68, 100];
 
 const below = COLUMNS.map(([left, right]): Box => [left, -262, right, -82]);
 
-/** Two rows of three rooms, their pins, a shark in the upper middle, and what else lies in them; a peak sets them apart. */
+/** The nodes of a `SixAreas` level. `peak` is an extra block on top of the rock. */
 export const sixAreas = (peak: Box, ...things: NodeData[]): NodeData[] => [
   rock({
     blocks: [[-285, -322, 325, 290], peak],

@@ -17,10 +17,10 @@ export const foodNode = (at: Spot): NodeData => ({
   parts: [use(food), use(CircleCollider, { size: 30 })],
 });
 
-/** Raw meat, for whoever has teeth enough. */
+/** Raw meat, used as bait. */
 export const lureNode = (at: Spot): NodeData => ({ ...foodNode(at), look: 'own/sea-bait' });
 
-/** The way out. Its door stands a little to the right, as for somebody who comes from the left. */
+/** Exit of a level. The gate is drawn a little to the right of `at`. */
 export const exit = (at: Spot): NodeData => ({
   name: 'chukou',
   at,
@@ -46,7 +46,7 @@ const SAW: PuppetClips = {
   zhazi: { seconds: 1, times: 1, parts: {}, show: ['dross'] },
 };
 
-/** A saw that turns in its groove until something melts it. */
+/** Rotating saw in a groove. The clip `rongjie` melts it. */
 export const saw = (at: Spot): NodeData => ({
   name: 'knife',
   at,
@@ -81,13 +81,12 @@ export const saw = (at: Spot): NodeData => ({
   ],
 });
 
-/** A saw that has a shaft to hide in; so large is what it cuts with. */
+/** Saw without the groove. The size is that of its collider. */
 export const bareSaw = (at: Spot, [width, height]: Spot): NodeData => {
   const { children = [], ...blade } = saw(at);
   return { ...blade, parts: [use(BoxCollider, { width, height })], children: children.slice(0, 1) };
 };
 
-/** A board of wood. */
 export const plank = (name: string, at: Spot, size: Spot, more: Partial<NodeData> = {}): NodeData => ({
   name,
   at,
@@ -98,7 +97,7 @@ export const plank = (name: string, at: Spot, size: Spot, more: Partial<NodeData
 
 export const WOOD = ['#e0b07a', '#b9793f'];
 
-/** The flash of something that blows up. */
+/** Flash of an explosion, hidden at first. */
 export const burst = (name: string, at: Spot, size: Spot, fill: Fill): NodeData => ({
   name,
   at,
@@ -113,7 +112,7 @@ export const burst = (name: string, at: Spot, size: Spot, fill: Fill): NodeData 
   },
 });
 
-/** Teeth that point down from a beam. */
+/** Spikes that point down from a beam. */
 export const teeth = (name: string, at: Spot): NodeData => ({
   name,
   at,
@@ -137,13 +136,13 @@ export const teeth = (name: string, at: Spot): NodeData => ({
   },
 });
 
-/** Teeth that come down from above. */
+/** Spikes that fall down from above. */
 export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
   ...teeth('knife', at),
   parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
 });
 
-/** Spikes that rise out of a groove in the floor, at first up to their middle. */
+/** Spikes that rise out of the floor. At first only their upper half shows. */
 export const spikes = ([x, floor]: Spot, rise: Partial<Pick<knife, 'settime' | 'time' | 'd'>>): NodeData => ({
   name: 'trap',
   at: [x, floor],
@@ -166,7 +165,7 @@ export const spikes = ([x, floor]: Spot, rise: Partial<Pick<knife, 'settime' | '
   ],
 });
 
-/** A hot vent in the ground; what comes out of it is seen when it breaks out. */
+/** A hot vent in the ground. Its jet stays hidden until it erupts. */
 export const vent = (at: Spot, jet: string, height: number): NodeData => ({
   name: 'vent',
   at,
@@ -189,10 +188,10 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
   ],
 });
 
-/** Locks, and the knobs of the pins that open them. */
+/** Colours of the locks, and of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** A lock whose bow goes round whatever it keeps shut. */
+/** Padlock whose shackle goes around the locked item. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,
@@ -218,7 +217,7 @@ export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ff
 
 const BOW = 'M12 52V28A19 19 0 0 1 50 28V52';
 
-/** A wire from a button to what it moves. */
+/** Wire from a button to its machine, through the points `way`. */
 export function wire(...way: Spot[]): NodeData {
   const [xs, ys] = [way.map(([x]) => x), way.map(([, y]) => y)];
   const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
@@ -232,7 +231,7 @@ export function wire(...way: Spot[]): NodeData {
   return { name: 'wire', at, size, look: { draw: 'layers', pen: false, layers: [line(INK, 14), line('#e63946', 7)] } };
 }
 
-/** A pointing hand; its finger tip is at the place told. */
+/** Pointing hand with its fingertip at `at`. */
 export const hand = (name: string, at: Spot): NodeData => ({
   name,
   at,
@@ -240,7 +239,7 @@ export const hand = (name: string, at: Spot): NodeData => ({
   children: [{ name: 'picture', at: [34, -52], size: [100, 120], look: 'own/hand' }],
 });
 
-/** A drumstick in a thought bubble. */
+/** Thought bubble with a drumstick. */
 export const wish = (name: string, at: Spot): NodeData => ({
   name,
   at,
@@ -250,7 +249,6 @@ export const wish = (name: string, at: Spot): NodeData => ({
   ],
 });
 
-/** A chest of keys. */
 export const keys = (at: Spot, num: number, isHideNode = false): NodeData => ({
   name: 'keyBox',
   at,
@@ -264,7 +262,7 @@ export const keys = (at: Spot, num: number, isHideNode = false): NodeData => ({
 
 const PLANTS = { coral: 1, weed: 0.47, shell: 1.11, star: 1 };
 
-/** A pipe in the wall to its right, its mouth at the place told. */
+/** Pipe from a wall on its right. Its open end is at `at`. */
 export const spout = (at: Spot): NodeData => ({
   name: 'spout',
   at,
@@ -274,7 +272,6 @@ export const spout = (at: Spot): NodeData => ({
   ],
 });
 
-/** What grows, or lies, on the rock. */
 export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): NodeData => ({
   name: kind,
   at,
@@ -283,7 +280,7 @@ export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): Node
   look: `own/sea-${kind}`,
 });
 
-/** An urchin on the ground. */
+/** Sea urchin on the ground at height `y`. */
 export const urchin = ([x, y]: Spot, wide: number): NodeData => ({
   name: 'urchin',
   at: [x, y + wide * 0.4],
@@ -291,7 +288,7 @@ export const urchin = ([x, y]: Spot, wide: number): NodeData => ({
   look: 'own/sea-urchin',
 });
 
-/** Ground that the food can lie on. */
+/** Invisible ground on which the food can lie. */
 export const solid = ([left, bottom, right, top]: Box): NodeData => ({
   name: 'solid',
   at: [(left + right) / 2, (bottom + top) / 2],
@@ -299,7 +296,7 @@ export const solid = ([left, bottom, right, top]: Box): NodeData => ({
   parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
 });
 
-/** A shrimp on a hook, for whoever is hungry. */
+/** Shrimp on a fishing hook. `line`: length of the fishing line in px. */
 export const bait = (at: Spot, line: number): NodeData => ({
   name: 'yuer',
   at,

@@ -9,13 +9,13 @@ import { pool } from '../pool.ts';
 import { updraft } from '../updraft.ts';
 import type { Box, Spot } from './rock.ts';
 
-/** Room for the line around a liquid, and for what of it lies under the rock. */
+/** Margin in px for a liquid's outline and for its parts under the rock. */
 const EDGE = 12;
 
 type Flow = Partial<Pick<liquid, 'kind' | 'full' | 'pace'>>;
 type Pool = Flow & Partial<Pick<pool, 'foot'>>;
 
-/** A liquid with its courses, told in the space of the level. */
+/** Liquid, with the paths along which it can flow. */
 export function flowing(name: string, courses: readonly (readonly Leg[])[], flow: Flow = {}): NodeData {
   const legs = courses.flat();
   const left = Math.min(...legs.map((leg) => leg[1])) - EDGE;
@@ -31,11 +31,11 @@ export function flowing(name: string, courses: readonly (readonly Leg[])[], flow
   };
 }
 
-/** A liquid that runs once the level pours it. */
+/** Liquid that flows only after the level calls `pour`. */
 export const stream = (name: string, kind: liquid['kind'], ...legs: Leg[]): NodeData =>
   flowing(name, [legs], { kind, full: [], pace: 5 });
 
-/** A room's liquid; its surface can rise and sink, from 0 to 1. */
+/** Liquid in a room. `part`: height of its surface, from 0 to 1. */
 export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Pool = {}): NodeData => ({
   ...flowing(name, [[['bottom', left, flow.foot ?? bottom, right, top]]]),
   parts: [use(pool, { courses: [[['bottom', left, bottom, right, top]]], part, ...flow })],
@@ -46,7 +46,7 @@ interface Cascade extends Pick<cascade, 'basins' | 'heights'> {
   gates: cascade['gates'];
 }
 
-/** Basins with ways from one to the other. */
+/** Liquid that flows between several basins. */
 export const falling = (name: string, { kind = 'water', ...works }: Cascade): NodeData => {
   const legs = works.gates.flatMap((gate) => gate.legs);
   return {
@@ -55,7 +55,7 @@ export const falling = (name: string, { kind = 'water', ...works }: Cascade): No
   };
 };
 
-/** A column of falling water that can be opened and closed. */
+/** Waterfall that can be opened and closed. */
 export function fall(name: string, [left, bottom, right, top]: Box, isOpen = false, flow: Flow = {}): NodeData {
   const [half, height] = [(right - left) / 2, top - bottom];
   return {
@@ -67,7 +67,7 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
     parts: [use(falls, { isOpen })],
     children: [
       {
-        // The water comes out of something: its upper end has no line.
+        // The top is outside the mask: no outline shows where the water comes out of the wall.
         ...flowing('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
         children: flow.kind ? [] : [foam(2 * half)],
       },
@@ -75,7 +75,7 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
   };
 }
 
-/** Stone that was lava. */
+/** Texture of lava that has cooled to stone. */
 export const slag = (wide: number, high: number): Look => ({
   draw: 'layers',
   layers: [
@@ -95,7 +95,7 @@ const CRACK = [
   [12, -14],
 ] as const;
 
-/** Slag where lava lay. */
+/** Cooled lava in a room. */
 export const crust = (name: string, [left, bottom, right, top]: Box): NodeData => ({
   name,
   z: -1,
@@ -104,7 +104,6 @@ export const crust = (name: string, [left, bottom, right, top]: Box): NodeData =
   look: slag(right - left + 20, top - bottom + 12),
 });
 
-/** Foam where water strikes the ground. */
 const foam = (wide: number): NodeData => ({
   name: 'foam',
   at: [0, 8],
@@ -120,7 +119,7 @@ const foam = (wide: number): NodeData => ({
   },
 });
 
-/** Steam that rises once where heat meets water. */
+/** Steam that rises once, where lava meets water. */
 export const steam = (at: Spot): NodeData => ({
   name: 'steam',
   at,
@@ -140,7 +139,7 @@ const STEAM: PuppetClips = {
   rise: { seconds: 1.2, times: 1, parts: { puff0: puff(110), puff1: puff(150), puff2: puff(90) } },
 };
 
-/** Bubbles over poison. */
+/** Bubbles that drift in a room full of poison. */
 export const bubbles = (name: string, [left, bottom, right, top]: Box, hidden = true): NodeData => ({
   name,
   at: [(left + right) / 2, (bottom + top) / 2],
@@ -152,7 +151,7 @@ export const bubbles = (name: string, [left, bottom, right, top]: Box, hidden = 
   ],
 });
 
-/** Rising air. */
+/** Column of rising air bubbles. */
 export const air = (name: string, [left, bottom, right, top]: Box): NodeData => ({
   name,
   at: [(left + right) / 2, bottom],

@@ -6,20 +6,19 @@ import { foodNode } from './things.ts';
 
 const RIM = 84;
 
-/** A place around the hub, in degrees from the right, counter-clockwise. */
+/** Returns a point around the hub. Degrees count counter-clockwise from the right. */
 const around = (degrees: number, far = RIM): [number, number] => {
   const turn = (degrees * Math.PI) / 180;
   return [far * Math.cos(turn), far * Math.sin(turn)];
 };
 
-/** The hollow that a wheel turns in. */
 export const wheelRoom = ([middle, height]: Spot): Spots =>
   Array.from({ length: 20 }, (_, i) => {
     const [x, y] = around(i * 18, 132);
     return [middle + x, height + y];
   });
 
-/** A wheel to turn, with a jar of poison and the food on its rim, at the angles told. */
+/** Wheel that the player can turn. `jar` and `food`: angles of the poison and the food on the rim, in degrees. */
 export const wheelNode = (at: Spot, jar: number, food: number): NodeData => ({
   name: 'fan',
   at,

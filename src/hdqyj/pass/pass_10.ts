@@ -19,34 +19,34 @@ import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
-/** Height of her way, and its places from left to right. */
+/** y of the mermaid's path, and x of its stops from left to right. */
 const WAY = 150;
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** Where the floor of the pit has to be for the two sharks to drop. */
+/** x of pin 3 (the pit's floor) at which the second and the first shark fall down. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const DEEP = -388;
 
 export class pass_10 extends SeaLevel {
   chukou = node();
-  /** Two that can meet in the pit, and one that is after the food. */
+  /** Two sharks that can meet in the pit, and one that swims to the food. */
   sharks = nodes('shark');
   lake = part(pool);
   depths = part(pool);
   shui = part(falls);
-  /** Two heaps of sand, each beside a vent; course 0 runs away from it and course 1 over it. */
+  /** Two heaps of sand, each beside a vent. Sand on path 0 misses the vent, sand on path 1 covers it. */
   heaps = nodes('heap');
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
-  /** Wide windows show these pins before she gets there. */
+  /** Pins that stay blocked until the mermaid gets there. */
   atFirstVent = [part(organ_1, 'pin4'), part(organ_1, 'pin5')];
   atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
   private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
   private places: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
   private courses: (0 | 1 | undefined)[] = [];
-  /** Pins before the last vent. */
+  /** Number of pins at the last vent that are still in. */
   private shut = 2;
 
   protected override begin(): void {
@@ -55,7 +55,7 @@ export class pass_10 extends SeaLevel {
     this.makeMermaid(START, WAY, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
-    // A wide window would show it waiting.
+    // Hide the waiting shark: a wide screen would show it.
     this.sharks[2].active = false;
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
@@ -106,7 +106,6 @@ export class pass_10 extends SeaLevel {
 
   // --- the pit
 
-  /** The first shark swims over to the second one. */
   private introduce(): void {
     const [first, second] = this.sharks;
     if (this.places[0] !== 'alone') return;
@@ -148,7 +147,7 @@ export class pass_10 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     const [first, second] = this.sharks;
     const { x, y } = mermaid;
-    // The shark swims up first, and then to her.
+    // The shark swims up first, then to the mermaid.
     const hunt = (height: number) => sequence(scaleTo(0.1, 1), moveToY(0.4, height), moveTo(0.6, x, height));
     if (this.places[0] === 'alone') {
       app.scene(hunt(y), () => app.page.gameOver(), first);
@@ -180,7 +179,7 @@ export class pass_10 extends SeaLevel {
     }
   }
 
-  /** The third shark sets out, and the camera looks back at it. */
+  /** Starts the third shark and shows it with the camera. */
   private startRace(): void {
     const { js } = this.player;
     this.sharks[2].active = true;
@@ -206,7 +205,7 @@ export class pass_10 extends SeaLevel {
 
   // --- the vents
 
-  /** The first pin of a heap decides where the sand goes. */
+  /** Pours a heap's sand along a path, but only once. */
   private pour(heap: 0 | 1, course: 0 | 1): void {
     if (this.courses[heap] !== undefined) return;
     this.courses[heap] = course;
@@ -254,7 +253,6 @@ export class pass_10 extends SeaLevel {
 }
 
 const deep: Box = [-620, -455, -250, -290];
-/** Height of the ground she swims over. */
 const GROUND = 75;
 
 const food = foodNode([1340, 470]);
@@ -267,14 +265,14 @@ const bar = pin({
   limits: [-290, 0],
 });
 
-/** Moves all that belongs to a pin aside from its place. */
+/** Returns a pin that is drawn `x` px beside its position. */
 const shifted = (pinNode: NodeData, x: number): NodeData => ({
   ...pinNode,
   anchor: [0.5 - x / (pinNode.size?.[0] ?? 1), 0.5],
   children: pinNode.children?.map((child) => ({ ...child, at: [(child.at?.[0] ?? 0) + x, child.at?.[1] ?? 0] })),
 });
 
-/** Poured sand lies in layers, each shorter than the one below. */
+/** Poured sand: ten layers, each shorter than the one below. */
 const slope = (from: 'left' | 'right', left: number, right: number, height: number): Leg[] =>
   Array.from({ length: 10 }, (_, i) => [from, left + 8 * i, GROUND, right - 8 * i, GROUND + (height * (i + 1)) / 10]);
 

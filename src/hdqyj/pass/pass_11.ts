@@ -15,23 +15,23 @@ import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Which way the hand goes at each step of the guide. */
+/** Movement of the pointing hand in px, for each step of the guide. */
 const GUIDE: Point[] = [
   { x: 0, y: 200 },
   { x: 0, y: -200 },
   { x: 0, y: 200 },
   { x: 149, y: 38 },
 ];
-/** The step that pushes a pin back. */
+/** Step of the guide that pushes a pin back. */
 const BACK = 3;
 
 export class pass_11 extends FourCells {
-  /** She can't reach the food on its perch. */
+  /** Cage that keeps the mermaid from the food. */
   cage = node();
   guideHand = node();
-  /** Rings that it takes in this order at the first play. */
+  /** Rings of the pins to move, for each step of the guide. */
   guided = [node('pin3/gou'), node('pin1/gou'), node('pin1/gou'), node('slope/pin2/gou')];
-  /** Step of the first play, from 1; 0 when it is over. */
+  /** Current step of the guide, from 1; 0 if there is no guide. */
   private guideIndex = 0;
   private guideTimer?: Schedule;
   protected override _curSharkState = GOAL;
@@ -62,7 +62,7 @@ export class pass_11 extends FourCells {
     });
   }
 
-  /** Any other pin than the one shown ends the guide. */
+  /** Shows the next step of the guide, or ends it if the player moved another pin. */
   private follow(step: number): void {
     if (this.guideIndex) this.showGuide(this.guideIndex === step ? step + 1 : 0);
   }
@@ -149,7 +149,7 @@ export class pass_11 extends FourCells {
     }
   }
 
-  /** The food is washed out of the rock. */
+  /** The food rolls out of the rock and sinks. */
   private loseFood(): void {
     const { food } = this;
     this.showGuide(0);
@@ -168,7 +168,7 @@ export class pass_11 extends FourCells {
 }
 
 const SLOPE = 14.3;
-/** Height of the sloping floor, and of the rock above and below it. */
+/** Returns the point of the sloping floor at `x`, raised by `aside` px. */
 const floor = (x: number, aside = 0): [number, number] => [x, -64 + x * Math.tan((SLOPE * Math.PI) / 180) + aside];
 const across = (left: number, right: number, half: number) => [
   floor(left, half),
@@ -180,7 +180,7 @@ const across = (left: number, right: number, half: number) => [
 const pen: Box = [46, -325, 250, -200];
 const goal: Box = [-205, -325, 8, -200];
 
-/** The cage over the food, until its floor gives way. */
+/** Cage over the food. It disappears when the food falls. */
 const cage: NodeData = {
   name: 'cage',
   at: [-132, -48],
@@ -213,7 +213,7 @@ export default level(
       sandy: [pen, goal],
       slots: [across(-190, 300, 20)],
     }),
-    // In front of the pin that it lies on.
+    // Drawn in front of the pin on which it lies.
     { ...foodNode([-132, -54]), z: 1 },
     cage,
     sharkNode([-99, -237], 'left'),

@@ -11,10 +11,9 @@ import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Where the second fall comes down. */
 const FALL = 211;
 
-/** The second fall carries her down to the food; without it she comes to a jar of poison. */
+/** The second waterfall carries the mermaid down to the food. Without it, she swims on to a jar of poison. */
 export class pass_12 extends RapidsLevel {
   snack = node();
   protected override _area: RapidsLevel['_area'] = [
@@ -51,7 +50,7 @@ export class pass_12 extends RapidsLevel {
     this.after(3, () => this.swimOn());
   }
 
-  /** She swims past the second fall, or is swept down if that flows. */
+  /** Moves the mermaid down the open waterfall to the food, or else to the poison. */
   private swimOn(): void {
     const [, { y }, jar, food] = this._area;
     if (this.falls[1].isOpen) {

@@ -16,14 +16,14 @@ import { pool } from '../pool.ts';
 
 const BLOCKED = '石头掉下来，把路堵死了';
 
-/** A stone over her way swells in water: soaked, it is too large to fall through its hole. */
+/** A stone above the mermaid's path swells in water. Then it is too large to fall through its hole. */
 export class pass_13 extends SeaLevel {
   chukou = node();
   shitou = node();
   tank = part(pool);
-  /** Basins over the food, and over the stone. */
+  /** Basins around the food, and around the stone. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
-  /** What a dry stone finds where she wants to swim. */
+  /** Puddle in which a dry stone swells and blocks the mermaid's path. */
   puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];
@@ -68,7 +68,7 @@ export class pass_13 extends SeaLevel {
     app.action(moveTo(seconds, -330, -300), done, this.player.node);
   }
 
-  /** The tank runs out on one side: there is water for one only. */
+  /** Empties the tank over the food (0) or over the stone (1). There is water for only one. */
   private empty(side: 0 | 1, floorOpen: boolean): void {
     if (this.tankOpen) return;
     this.tankOpen = true;

@@ -13,7 +13,7 @@ import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
-/** The shark's lane, and her room below it. */
+/** Indices in `_area`: the shark's lane, the room below, the exit. */
 const [LANE_LEFT, LANE_RIGHT, HER_LEFT, HER_RIGHT, EXIT] = [1, 2, 3, 4, 5];
 const LEFT = [-134, -66] as const;
 const RIGHT = [204, -66] as const;
@@ -32,7 +32,7 @@ export class pass_14 extends BasePass {
     { x: 207, y: -293 },
     { x: -200, y: -253 },
   ];
-  /** The stone is in its hole, on pin 5, or on the floor, where it bars the way out. */
+  /** Where the stone is: in its hole, on pin 5, or on the floor, where it blocks the exit. */
   private stone: 'up' | 'lane' | 'floor' = 'up';
   private foodFree = false;
   private pin1Out = false;
@@ -153,7 +153,7 @@ export class pass_14 extends BasePass {
     this.attack(1, moveTo(0.5, ...LEFT), moveTo(0.3, LEFT[0], -270), scaleTo(0.2, -1, 1));
   }
 
-  /** The way ends where she has waited. */
+  /** Moves the shark along `way`, then to where the mermaid waits. */
   private attack(scaleX: 1 | -1, ...way: Action[]): void {
     const { node: fish, DB } = this.sharkDB;
     const [{ x, y }] = this._area;

@@ -25,7 +25,7 @@ const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];
 
 export class pass_15 extends BasePass {
   tank = part(pool);
-  /** The ways of the poison, when the slider goes too far to the right and to the left. */
+  /** Streams of poison that flow when the slider is pulled too far to the right, and to the left. */
   spills = [part(liquid, 'spillLeft'), part(liquid, 'spillRight')];
   bait = node('yuer');
   slider = part(organ_3, 'pin2');
@@ -105,7 +105,7 @@ export class pass_15 extends BasePass {
     });
   }
 
-  /** If she is hungry now, she won't get past the bait. */
+  /** Moves the mermaid to the exit. If she is hungry, she bites the bait. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
     const fed = this.is_full;
@@ -137,7 +137,7 @@ const FLOOR = -250;
 const corridor: Box = [-850, FLOOR, 805, -95];
 const tank: Box = [-300, 132, -72, 240];
 
-/** A stone on the ground that the food does not get past. */
+/** Stone on the ground that stops the food. */
 const sill = (x: number, height: number): NodeData => ({
   name: 'sill',
   at: [x, FLOOR + height / 2],

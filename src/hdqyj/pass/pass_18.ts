@@ -22,9 +22,9 @@ const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, PIT, EXIT] = [1, 2, 3, 4, 5
 const SPEED = 250;
 
 /**
- * On the left, water and lava 1 lie over the first gates. On the right there are two storeys over her way: the food
- * and lava 7 above, lava 5 and lava 6 below. Pin 5 parts left from right, pins 6 and 7 are the floors, and whatever
- * runs out gathers on the trapdoor as lava 8.
+ * Left half: water and lava 1 above the mermaid's path. Right half: two storeys above the path, the upper one with the
+ * food and lava 7, the lower one with lava 5 and lava 6. Pin 5 is a wall in both storeys, pins 6 and 7 are the floors.
+ * Lava that runs out collects on the trapdoor as lava 8.
  */
 export class pass_18 extends BasePass {
   blade = node();
@@ -32,7 +32,7 @@ export class pass_18 extends BasePass {
   steam = node();
   tank = part(pool);
   lava1 = part(pool);
-  /** Lava 1 in the empty tank. */
+  /** Lava 1 after it has filled the empty tank. */
   spill = part(pool);
   burst = part(liquid);
   drain = part(falls);
@@ -58,7 +58,6 @@ export class pass_18 extends BasePass {
     { x: 467, y: -432 },
     { x: 643, y: 54 },
   ];
-  /** The last gate she has passed. */
   private gate: 0 | 1 | 3 | 4 = 0;
   private gone = new Set<string>();
   private hasWater = true;
@@ -151,7 +150,7 @@ export class pass_18 extends BasePass {
     if (!this.gate) this.loseOnce('die', 1.5, LOSS.spikes);
   }
 
-  // --- her way
+  // --- moving the mermaid
 
   private run(place: number, then: () => void): void {
     const { node: mermaid, js } = this.player;
@@ -175,7 +174,7 @@ export class pass_18 extends BasePass {
     }
   }
 
-  /** The camera goes with her to the right half. */
+  /** Moves the mermaid and the camera to the right half. */
   private passDrain(wait = 0): void {
     this.gate = 3;
     this.run(PAST_DRAIN, () => this.rest());
@@ -249,7 +248,7 @@ export class pass_18 extends BasePass {
     lava.sinkTo(Math.min(1, lava.part + 0.3), 0.8, 0.4);
   }
 
-  /** What runs out stays on the trapdoor if that is shut. */
+  /** Collects lava on the trapdoor if that is closed. */
   private gather(): void {
     if (this.trapOpen) return;
     this.lava.add(8);
@@ -283,7 +282,7 @@ export class pass_18 extends BasePass {
     });
   }
 
-  /** Lava 7 takes the place of lava 6, or goes where that has gone. */
+  /** Drops lava 7 into the room below, and on through an open wall or floor. */
   private dropLava7(): void {
     const { lava, parted, floorOpen } = this;
     const ways = [this.from7];
@@ -303,7 +302,7 @@ export class pass_18 extends BasePass {
     });
   }
 
-  /** There is lava where the food lands. */
+  /** True if the food would fall into lava. */
   private get isHot(): boolean {
     return this.lava.has(5) || this.lava.has(8);
   }

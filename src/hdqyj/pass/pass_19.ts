@@ -23,15 +23,15 @@ const [TOP, BOTTOM] = [124, -139];
 const [LEFT, WIRE, MIDDLE, RIGHT] = [-550, -350, 49, 465];
 
 export class pass_19 extends BasePass {
-  /** One above, beside the food, and one below, beside the bait. */
+  /** The upper shark beside the food, and the lower shark beside the bait. */
   sharks = nodes('shark');
   bait = node('yuer');
   wire = node();
   thunder = node();
   heap = part(pool);
-  /** Nothing is left for it to let out. */
+  /** Disappears when pin 3 has let out the sand. */
   pin4 = node();
-  /** Sand over the wire, or away from it. */
+  /** Sand that buries the wire, or flows away from it. */
   sands = nodes('sand');
   private at: 'start' | 'below' | 'middle' | 'top middle' = 'start';
   private poured = false;
@@ -91,9 +91,9 @@ export class pass_19 extends BasePass {
     else if (type === 'shark') this.loseFight(this.sharks[this.at === 'middle' ? 1 : 0].get(shark) as shark);
   }
 
-  // --- her way
+  // --- moving the mermaid
 
-  /** The camera goes with her to the middle, where she sees what awaits her. */
+  /** Moves the mermaid and the camera to the middle, where the sharks startle her. */
   private toMiddle(at: 'middle' | 'top middle', seconds: number): void {
     const { node: mermaid, js } = this.player;
     const { Camera } = app;
@@ -198,7 +198,7 @@ export class pass_19 extends BasePass {
     app.scene(sequence(moveToX(0.8, RIGHT), ...(this.foodFell ? [moveToY(0.8, BOTTOM)] : [])), false, fish);
   }
 
-  /** The lower shark swallows the bait, and the line takes it away. */
+  /** Lets the lower shark bite the bait. The fishing line pulls both up. */
   private freeLowShark(): void {
     const [, fish] = this.sharks;
     const { DB } = fish.get(shark) as shark;
@@ -220,7 +220,7 @@ export class pass_19 extends BasePass {
     );
   }
 
-  /** A bait that is still there hooks it. */
+  /** Drops the food. A bait that is still there catches it. */
   private dropFood(): void {
     const { food } = this;
     this.foodFell = true;
@@ -239,7 +239,7 @@ export class pass_19 extends BasePass {
 
 const top: Box = [-640, 52, 682, 200];
 const below: Box = [-640, -208, 682, -62];
-/** The shaft over her start, with a blade in it. */
+/** Shaft above the mermaid, with a blade that falls. */
 const shaft: Box = [-640, 180, -478, 430];
 const attic: Box = [-430, 238, -160, 332];
 

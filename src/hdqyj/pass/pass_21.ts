@@ -19,8 +19,8 @@ import { pool } from '../pool.ts';
 const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
 
 /**
- * A column of three places, parted by pins 3 and 5; she waits beside it, behind pin 4 below and pin 2 above.
- * The food falls as far as it can. Lava fits through narrower gaps than the food.
+ * Three rooms below each other, separated by pins 3 and 5. The mermaid waits beside them, behind pin 2 at the top and
+ * pin 4 at the bottom. Lava fits through narrower gaps than the food.
  */
 export class pass_21 extends BasePass {
   top = part(pool);
@@ -38,12 +38,11 @@ export class pass_21 extends BasePass {
     { x: -80, y: -320 },
   ];
   private lava: 'top' | 'middle' | 'gone' = 'top';
-  /** Place of the food: its shelf at first. */
+  /** Room of the food; 0: still on its shelf. */
   private foodAt = 0;
   private pin3: 0 | 1 | 2 = 0;
-  /** Shut, open for lava, open for the food. */
+  /** 0: closed, 1: open for lava, 2: also for the food. */
   private pin5: 0 | 1 | 2 = 0;
-  /** The way over pin 2 is open. */
   private overOpen = false;
 
   protected override begin(): void {
@@ -163,7 +162,7 @@ export class pass_21 extends BasePass {
     this.flow([this.topToHer], () => this.loseOnce('die', 0, LOSS.lava));
   }
 
-  // --- her ways
+  // --- moving the mermaid
 
   private swimIn(): void {
     const { x } = this._area[MIDDLE];
@@ -179,13 +178,13 @@ export class pass_21 extends BasePass {
     app.scene(sequence(moveToX(1, x), ...down), () => this.is_full || this.loseOnce('ku', 0, LOSS.hungry), mermaid);
   }
 
-  /** She swims to the food in the middle, through both open pins above it. */
+  /** Moves the mermaid to the food in the middle room if pins 2 and 3 are open. */
   private swimOver(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
     if (!this.overOpen || !this.pin3 || this.foodAt !== MIDDLE) return;
     js.run();
-    // She gets through a gap.
+    // Pull pin 3 out far enough for the mermaid.
     const { node: ceiling, ORIGINAL_POS } = this.ceiling;
     ceiling.run(moveToX(0.3, Math.min(ceiling.x, ORIGINAL_POS.x - 144)));
     app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);

@@ -20,11 +20,12 @@ const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];
 const START = { x: -144, y: 280 };
 
 /**
- * Her rooms lie one below the other, 1 to 3; the food is in room 4 beside room 3, and room 5 below leads nowhere.
- * Room 0 with the second shark and the tank of poison are beside room 1. Lava lies in room 2, on the slider.
+ * Rooms 1 to 3, from top to bottom, are on the mermaid's path. The food is in room 4 beside room 3. Room 5 at the
+ * bottom is a dead end. The second shark (room 0) and a tank of poison are beside room 1. The slider in room 2 holds
+ * lava.
  */
 export class pass_26 extends BasePass {
-  /** Near the food, and near her. */
+  /** `shark` is near the food, `shark2` near the mermaid. */
   shark = part(shark, 'first/shark');
   shark2 = part(shark, 'second/shark');
   poison = part(liquid);
@@ -46,13 +47,13 @@ export class pass_26 extends BasePass {
   private at = 1;
   private wet = new Set<number>();
   private lava: 'above' | 'room 3' | 'gone' = 'above';
-  /** How far the slider stands to the right: 0 shut, 1 open for liquids, 2 for her, 3 over room 4 too. */
+  /** How far the slider is open: 0 closed, 1 for liquids, 2 for the mermaid, 3 above room 4, too. */
   private gap: 0 | 1 | 2 | 3 = 0;
   private falling = false;
   private pin1Out = false;
   private pin3Out = false;
   private pin5Out = false;
-  /** Stages of pins 2 and 6. */
+  /** For each stage of pins 2 and 6: whether the pin is past it. */
   private wall = [false, false, false];
   private drain = [false, false];
 
@@ -130,7 +131,7 @@ export class pass_26 extends BasePass {
     else if (type === 'shark') this.loseFight(this.at === 1 ? this.shark2 : this.shark);
   }
 
-  // --- her way
+  // --- moving the mermaid
 
   private go(place: number, then: () => void, seconds = 1): void {
     const { node: mermaid, js } = this.player;
@@ -201,7 +202,7 @@ export class pass_26 extends BasePass {
     if (gap > 1 && this.at === 2) this.fall();
   }
 
-  /** The lava runs into room 3, or on through its open floor. */
+  /** Pours the lava into room 3, and on through the floor if that is open. */
   private openLeft(): void {
     const through = this.drain[0];
     this.lava2.sinkTo(0, 1);
@@ -229,7 +230,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Poison runs into that room, unless it has some, and on wherever it can by now. It kills whoever is there. */
+  /** Pours poison into a room, and on into all rooms that are open to it. It kills everybody there. */
   private pour(into: number): void {
     const { wet, wall, gap } = this;
     if (wet.has(into)) return;
@@ -261,7 +262,7 @@ const room1: Box = [-225, 215, -76, 440];
 const room2: Box = [-325, 62, 50, 178];
 const room3: Box = [-325, -215, -45, -5];
 const room4: Box = [-4, -215, 235, -5];
-/** Where pin 5 parts rooms 3 and 4. */
+/** x of pin 5, between rooms 3 and 4. */
 const WALL = -24;
 const room5: Box = [-325, -405, -45, -262];
 const tank: Box = [-38, 358, 215, 440];

@@ -20,9 +20,8 @@ const FOOD = 2;
 const SAW = 5;
 
 /**
- * Three rooms on the right, with her above and the food below, and three on the left, with the saw below.
- * The shark swims to and fro between the two in the middle. Pin 2 lets water down the left side, and pin 3
- * lets it on to the saw.
+ * Two columns of three rooms. The mermaid starts at the top right, the food is below her, a saw is at the bottom left.
+ * The shark patrols the middle rooms. Pin 2 lets water flow down on the left, pin 3 lets it flow on to the saw.
  */
 export class pass_27 extends BasePass {
   shark = part(shark);
@@ -39,7 +38,6 @@ export class pass_27 extends BasePass {
   ];
   private her = 0;
   private sharkIsDead = false;
-  /** The pins that are drawn now. */
   private out = new Set<number>();
 
   protected override begin(): void {
@@ -146,7 +144,7 @@ export class pass_27 extends BasePass {
     );
   }
 
-  /** The shark swims from its lane to her. */
+  /** Moves the shark through some rooms, then to the mermaid. */
   private attack(places: number[]): void {
     this.sharkSwim(places, () => {
       this.player.js.shock();

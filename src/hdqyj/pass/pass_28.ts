@@ -20,7 +20,7 @@ const [URCHINS, BELOW] = [1, 2];
 export class pass_28 extends BasePass {
   chukou = node();
   blade = node('knife');
-  /** Shown when she lands on the urchins. */
+  /** Shown when the mermaid lands on the sea urchins. */
   ouch = node();
   heap = part(pool);
   sand = part(liquid);
@@ -32,7 +32,6 @@ export class pass_28 extends BasePass {
   ];
   private dropped = false;
   private floorOpen = false;
-  /** Sand covers the urchins. */
   private soft = false;
 
   protected override begin(): void {
@@ -82,7 +81,7 @@ export class pass_28 extends BasePass {
     this.moveTo(BELOW, this.player.node, 0.7);
   }
 
-  /** The first touch lets the weight of the sand push the pin out. */
+  /** At the first touch of pin 3, the sand pushes the pin out and covers the sea urchins. */
   private pour(): void {
     const { pin3 } = this;
     this.soft = true;
@@ -112,7 +111,7 @@ export default level(
       sandy: [larder],
     }),
     plant('star', [106, 230], 44),
-    // Behind the sand, which buries them.
+    // Drawn behind the sand that will cover them.
     { ...urchin([18, -95], 54), z: -1 },
     { ...urchin([66, -95], 60), z: -1 },
     basin('heap', [240, -95, 326, 5], 0.9, { kind: 'sand' }),

@@ -30,7 +30,7 @@ import { harmful, past, pulled } from '../Organ.ts';
 import { shark } from '../shark.ts';
 
 const START: Point = { x: -264, y: -160 };
-/** Her way from the hollow over the wall beside it. */
+/** The mermaid's path out of the hollow, over the wall. */
 const OUT: readonly Point[] = [
   { x: -264, y: 20 },
   { x: -90, y: 20 },
@@ -55,7 +55,7 @@ export class pass_29 extends BasePass {
   private stoneAt: 'top' | 'pit' | 'way' = 'top';
   private sharkIsDead = false;
   private sharkIsNear = false;
-  /** The stone gets past pin 2. */
+  /** Pin 2 lets the stone through. */
   private laneOpen = false;
   private pin2Out = false;
   private pin3Out = false;
@@ -110,7 +110,6 @@ export class pass_29 extends BasePass {
     } else app.scene(sequence(fall, roll(STOPPED, 1, -720), this.ontoShark()), false, this.stone);
   }
 
-  /** The pin does not bear the stone. */
   private breakRoof(): void {
     app.sound('shitou');
     this.pin3.run(sequence(spawn(rotateBy(0.25, -24), moveBy(0.25, 0, -60), fadeOut(0.25)), hide()));
@@ -122,7 +121,9 @@ export class pass_29 extends BasePass {
     this.wait(0.6, () => this.loseOnce('ku', 1.2, LOSS.stone));
   }
 
-  /** Right below, the shark takes it along into the pit; farther away it stays in the way. */
+  /**
+   * Drops the stone on the shark. If the shark is near, the stone falls on into the pit. If not, it blocks the path.
+   */
   private ontoShark(): Action {
     const { x, y, height } = this.shark.node;
     const kill = call(() => {

@@ -24,11 +24,11 @@ const PAST_GATE: Point = { x: -1344, y: -76 };
 
 const STUCK = '她掉进坑里，上不来了';
 
-/** The shark's way: over the gate, down beside the food, and into the pit. */
+/** Points on the shark's path: above the gate, beside the food, in the pit. */
 const OVER: Point = { x: -1375, y: 150 };
 const BESIDE: Point = { x: -1375, y: -85 };
 const PIT: Point = { x: -1375, y: -480 };
-/** Where she falls when the trapdoor gives way. */
+/** Where the mermaid lands below the trapdoor. */
 const BELOW: Point = { x: -1154, y: -490 };
 const BEFORE_PIT: Point = { x: -1300, y: -490 };
 
@@ -38,7 +38,7 @@ export class pass_3 extends SeaLevel {
   blade = node('knife');
   fire = node();
   steam = node();
-  /** Hangs on the pin under the larder. */
+  /** Opens when pin `jg6` is pulled out. */
   trapdoor = node();
   tank = part(pool);
   shui = part(falls);
@@ -61,7 +61,7 @@ export class pass_3 extends SeaLevel {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
-    // Wide windows show these pins before she gets there.
+    // Block the pins that a wide screen shows before the mermaid gets there.
     for (const pin of [this.jg4, this.jg5, this.jg6]) pin.stop = true;
     this.setUpOrgans([
       {
@@ -103,7 +103,7 @@ export class pass_3 extends SeaLevel {
     }
   }
 
-  /** Each lock gives way while the pin before it is drawn far enough. */
+  /** Locks or unlocks pin `jg2` (`i` is 0) or pin `jg4` (1). */
   private unlock(i: number, open: boolean): void {
     this.locks[i].active = !open;
     if (i) this.jg4.MOVE_LIMIT_MIN = open ? -200 : 0;
@@ -124,7 +124,7 @@ export class pass_3 extends SeaLevel {
     );
   }
 
-  // --- blades and fire
+  // --- the blade and the fire
 
   private swimToFire(): void {
     const { fire } = this;
@@ -176,7 +176,6 @@ export class pass_3 extends SeaLevel {
     app.scene(to(PIT, 1), false, this.sharkDB.node);
   }
 
-  /** The trapdoor under her opens, too. */
   private fallIn(): void {
     this.trapdoor.run(rotateBy(0.2, -84));
     const { node: mermaid, js } = this.player;
@@ -185,7 +184,7 @@ export class pass_3 extends SeaLevel {
     app.action(sequence(to(BELOW, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
   }
 
-  /** The shark comes up and takes it, if it is down there. */
+  /** The shark takes the food. If it is still in its den, the mermaid is stuck. Either way, the level is lost. */
   private bringFood(): void {
     if (this.fish === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
     else app.scene(sequence(turn(-1), to(BESIDE, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);

@@ -24,7 +24,7 @@ const toFood = sequence(turn(-1), moveToX(1, FOOD.x));
 const toGoal = sequence(turn(1), moveToX(1, GOAL));
 const down = moveToY(1, SHAFT.y);
 
-/** Pin 1 bars her way above, and farther down also the way out. */
+/** Pin 1 blocks the mermaid's path at the top. At the bottom, it blocks the exit until it is pulled out all the way. */
 export class pass_30 extends BasePass {
   shark = part(shark);
   knife = node();
@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // Told on each move: only a finger says something new.
+    // This is called whenever the pin moves. Without a finger on the pin, react only to changes.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.her !== 'start') return;
@@ -114,7 +114,7 @@ export class pass_30 extends BasePass {
     }
   }
 
-  /** The shark comes up its shaft and to one side. */
+  /** Moves the shark up its shaft, then sideways to `x`. */
   private lure(x: number): void {
     const { node: fish } = this.shark;
     app.scene(sequence(moveToY(1, START.y), turn(x < fish.x ? -1 : 1), moveToX(1, x)), false, fish);

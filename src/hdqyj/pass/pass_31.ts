@@ -22,19 +22,18 @@ const START_VIEW = { x: -380, y: 0 };
 const END_VIEW = { x: 400, y: 0 };
 const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
 
-/** Seconds she bears the heat, and those until it glows most. */
 const BEARABLE = 6;
 const GLOWING = 7;
 
-/** A hot place with two gates behind one bolt, then a den that a battery can charge. */
+/** A hot room with two gates that pin 3 unlocks, then a shark's den that a battery can electrify. */
 export class pass_31 extends BasePass {
   shark = part(shark);
   heat = node();
-  /** Where the heat goes once pin 2 is out. */
+  /** Heat behind pin 2, shown while the pin is out. */
   spread = node();
   jets = nodes('jet');
   locks = nodes('lock');
-  /** In the den, under the food and on her side. */
+  /** Lightning in the den, under the food, on the mermaid's path. */
   flashes = nodes('flash');
   pin1 = part(organ_1);
   pin2 = part(organ_1);
@@ -57,7 +56,7 @@ export class pass_31 extends BasePass {
     pin2.openedBy = 'pin3';
     pin1.lock(true);
     pin2.lock(true);
-    // Wide windows show the other pins before she gets there.
+    // Block the pins that a wide screen shows before the mermaid gets there.
     for (const pin of this.later) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [this.gate('pin1', 285, () => this.escape())] },
@@ -149,7 +148,7 @@ export class pass_31 extends BasePass {
       return;
     }
     this.at = LANDING;
-    // Drawn out that far, it would hang in open water.
+    // Hide the pin: pulled out this far, it would float in open water.
     this.later[0].node.run(sequence(fadeOut(0.3), hide()));
     js.run();
     const { x } = this.food;
@@ -168,7 +167,7 @@ export class pass_31 extends BasePass {
     this.discharge();
   }
 
-  /** The current reaches whatever lies open to the den. */
+  /** Electrifies the den and all rooms that are open to it. */
   private discharge(): void {
     const { out, charged, flashes } = this;
     if (!charged) return;
@@ -192,7 +191,7 @@ const way: Box = [-20, FLOOR, 785, 110];
 const larder: Box = [340, 150, 494, 290];
 const cellar: Box = [335, -300, 515, -165];
 
-/** Heat that fills the room between two places; its left corners can be round. */
+/** Glowing heat between two x positions. `corner`: radius of its left corners. */
 const glow = (name: string, left: number, right: number, corner: number): NodeData => {
   const [wide, high] = [right - left, hot[3] - hot[1]];
   return {

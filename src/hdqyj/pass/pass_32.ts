@@ -23,14 +23,16 @@ const START_VIEW = { x: -380, y: 0 };
 const END_VIEW = { x: 1100, y: 0 };
 const [START, BLADES, PAST, PIT, BEND, DEN, GOAL] = [0, 2, 3, 4, 5, 6, 7];
 
-/** Lava over her and the first shark, two blades, then a shark over the first food and the second food behind it. */
+/**
+ * From left to right: lava above the mermaid and the first shark, two blades, a pit below the second shark, the food.
+ */
 export class pass_32 extends BasePass {
   sharks = [part(shark, 'world/first/shark'), part(shark, 'world/second/shark')];
-  /** The food in the pit, and the one she is here for. */
+  /** The bait in the pit, and the food for the mermaid. */
   meals = nodes('food');
   blades = nodes('knife');
   lake = part(pool);
-  /** Lava that falls on her, and on the shark. */
+  /** Lava that falls on the mermaid, and on the first shark. */
   lavas = [part(liquid, 'lava1'), part(liquid, 'lava2')];
   streams = [part(liquid, 'stream1'), part(liquid, 'stream2')];
   crust = node();
@@ -67,7 +69,7 @@ export class pass_32 extends BasePass {
     const js = this.makeMermaid(-837, -68, -1);
     js.NoTrigger = true;
     js.controlEatEffect = true;
-    // Wide windows show these pins before she gets there.
+    // Block the pins that a wide screen shows before the mermaid gets there.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [reached(-12, () => this.drain(0))] },
@@ -125,7 +127,7 @@ export class pass_32 extends BasePass {
     for (const [i, blade] of this.blades.entries()) blade.y -= (i ? 15 : 10) * dt;
   }
 
-  // --- her way
+  // --- moving the mermaid
 
   private swim(places: number[], then?: () => void): void {
     const { node: mermaid, js } = this.player;
@@ -171,7 +173,7 @@ export class pass_32 extends BasePass {
     });
   }
 
-  /** She swims through pin 5: to the first food, into the second shark, or up. */
+  /** Moves the mermaid past pin 5: into the pit to the bait, or up. If the second shark lives, it attacks. */
   private enter(): void {
     const { open, alive, sharks, meals } = this;
     if (this.at !== PAST || !open.has(5)) return;
@@ -183,7 +185,7 @@ export class pass_32 extends BasePass {
 
   // --- lava
 
-  /** The lava runs to both sides when pin 3 no longer parts them. */
+  /** Pours lava on the mermaid (0) or on the first shark (1). If pin 3 is out, both are hit. */
   private drain(side: 0 | 1): void {
     const { lavas, streams, lake, parted, alive, sharks, crust } = this;
     const pin = [this.pin1, this.pin2][side];

@@ -92,7 +92,7 @@ export class pass_34 extends SixAreas {
     },
   };
 
-  /** The whole lower row stands open. */
+  /** Called when the whole lower row is open. */
   private openWholeRow(): void {
     const { _curPosState: her, _curSharkState: hunter, is_full } = this;
     if (this._curFoodState !== 5) return;

@@ -20,7 +20,7 @@ type Swimmer = 'shark' | 'blue' | 'her';
 
 const DEPTH = 190;
 
-/** Whoever can get through a gate that opens does so: first the shark, then the small one, then she. */
+/** When a gate opens, everybody who can swims through: first the shark, then the small fish, then the mermaid. */
 export class pass_35 extends Rooms {
   shark = part(shark, 'large/shark');
   blue = part(shark, 'small/shark');
@@ -89,7 +89,7 @@ export class pass_35 extends Rooms {
     ]);
   }
 
-  /** The places behind the gate, to the farthest. */
+  /** Returns the rooms that can be reached through the gate. */
   private beyond(way: Way, from: number): number[] {
     const places = this.through(way, from, way[0]) ?? this.through(way, from, way[1]) ?? [];
     const isNext = (place: number) =>
@@ -101,13 +101,13 @@ export class pass_35 extends Rooms {
     return places;
   }
 
-  /** The places from one room to another, if only this way leads there. */
+  /** Returns the path between two rooms if it needs the gate `way`, else null. */
   private through(way: Way, from: number, to: number): number[] | null {
     const others = this.open.filter((one) => one !== way);
     return route(from, to, others) ? null : route(from, to, this.open);
   }
 
-  /** They set out one after another. */
+  /** Moves the characters along their paths, one after another. */
   private swimOn([turn, ...others]: [Swimmer, number[]][]): void {
     if (!turn) {
       this.rest();
@@ -127,7 +127,6 @@ export class pass_35 extends Rooms {
     });
   }
 
-  /** Nobody else moves while the two fight. */
   private beatBlue(): void {
     const { shark, blue, fight } = this;
     this.blueIsBeaten = true;

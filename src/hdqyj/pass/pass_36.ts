@@ -14,7 +14,7 @@ import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
-/** Hers lies above the ring of the others: right and left, below and above. */
+/** Indices of the rooms: the mermaid's at the top, then the four of the ring. */
 const [HERS, RIGHT, FOOD, EXIT, LEFT] = [0, 1, 2, 3, 4];
 const GONE = -1;
 
@@ -30,7 +30,7 @@ const WAYS: Record<Pin, Way> = {
 };
 
 export class pass_36 extends RingLevel {
-  /** The large one, the blue fish and the red one. */
+  /** The shark, the blue fish and the red fish. */
   sharks = nodes('shark');
   brawl = node();
   protected override _area = [
@@ -81,7 +81,6 @@ export class pass_36 extends RingLevel {
     app.scene(moveBy(0.5, -220, 0), () => this.WinFunc(), mermaid);
   }
 
-  /** The two small fish are there, in love. */
   private pairAt(place: number): boolean {
     return this.blue === place && this.red === place;
   }
@@ -110,7 +109,7 @@ export class pass_36 extends RingLevel {
     else this.sharkMove(5);
   }
 
-  /** Whoever waits under her comes up; only if nobody does she goes down. */
+  /** Called when pin 2 opens the mermaid's room. A fish below her comes up; if there is none, she swims down. */
   private openHers(): void {
     if (this.pairAt(RIGHT)) this.swimPair([HERS]);
     else if (this.pairAt(LEFT)) this.swimPair([RIGHT, HERS]);
@@ -120,7 +119,7 @@ export class pass_36 extends RingLevel {
     else this.walk([RIGHT], () => this.sharkMove(2));
   }
 
-  // --- round the ring
+  // --- moving around the ring
 
   private get sharkTurns(): Turns {
     const round = this.isOpen(EXIT, LEFT);
@@ -146,7 +145,7 @@ export class pass_36 extends RingLevel {
     };
   }
 
-  /** The shark goes first, and she after it. */
+  /** Moves the shark around the ring, then the mermaid. */
   private sharkMove(pin: Pin): void {
     const { her, large } = this;
     const hers = her === HERS ? [] : this.circle(her, this.herTurns[pin][her - 1]);
@@ -187,7 +186,7 @@ export class pass_36 extends RingLevel {
 
   // --- the small fish
 
-  /** The blue one joins the red one, or the shark that has eaten it. */
+  /** Moves the blue fish to the red one. If it is still there, they become a couple. */
   private fallInLove(): void {
     const [, blue, red] = this.sharks;
     const { x, y } = this._area[LEFT];

@@ -22,7 +22,7 @@ const HER_DEN: Point = { x: 194, y: 43 };
 const SILL: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
-/** Between these heights the lift bars the gate; above the last one its riders get off. */
+/** y of the lift: between `BARS` and `CLEAR` it blocks the gate, above `TOP` its riders get off. */
 const [BARS, CLEAR] = [10, 128];
 const TOP = 130;
 
@@ -117,12 +117,12 @@ export class pass_4 extends LiftLevel {
     }
   }
 
-  /** Through the gate most of the water runs off. */
+  /** Sets the water level in the den. An open gate drains most of the water. */
   private fillDen(): void {
     this.pond.sinkTo(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
   }
 
-  /** The shark, on a lift that is down or below one that is up. */
+  /** True if the shark can reach the gate: the lift is down, or the shark is below it. */
   private get isAtGate(): boolean {
     const { y } = this.liftAt;
     return y <= BARS || this.sharkDB.node.y < y;
@@ -141,7 +141,7 @@ export class pass_4 extends LiftLevel {
     }
   }
 
-  /** Down the water into the den, and on if a way is open there, for her or for the shark. */
+  /** Moves the mermaid down the waterfall into the den. If a gate is open there, she or the shark swims on. */
   private slideDown(): void {
     const { node: mermaid, js } = this.player;
     this.her = 'den';

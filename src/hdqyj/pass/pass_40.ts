@@ -17,7 +17,7 @@ import { organ_1 } from '../organ_1.ts';
 import { poke } from '../poke.ts';
 import { shark } from '../shark.ts';
 
-/** Where she stops, each behind the pin of its number. */
+/** The mermaid's stops, each behind the pin with that number. */
 const STOPS: readonly Point[] = [
   { x: -172, y: -317 },
   { x: 62, y: -272 },
@@ -31,7 +31,7 @@ const WAY_OUT: readonly (readonly [Point, seconds: number])[] = [
   [{ x: 5, y: 300 }, 0.6],
   [{ x: -256, y: 325 }, 0.4],
 ];
-/** The shark's places: below in the shaft, and above, where she has to pass. */
+/** The shark's places, at the bottom of the shaft and on the mermaid's way to the exit. */
 const FOOT: Point = { x: -5, y: -290 };
 const HEAD: Point = { x: 18, y: 270 };
 
@@ -92,7 +92,7 @@ export class pass_40 extends SeaLevel {
 
   // --- the mermaid
 
-  /** She swims as far as the pins let her. */
+  /** Moves the mermaid as far as the pins allow. */
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
     const next = this.her + 1;
@@ -140,7 +140,7 @@ export class pass_40 extends SeaLevel {
     this.send(to(STOPS[1], 1.5));
   }
 
-  /** The shark is too large for the hole behind the pin. */
+  /** Moves the shark back to the hole, which is too small for it. */
   private shutSharkOut(): void {
     const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
     this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));
@@ -159,7 +159,7 @@ const hers: Box = [-248, -392, -118, -245];
 const shaft: Box = [-92, -392, 115, 392];
 const wayOut: Box = [-330, 257, -40, 392];
 
-/** Keeps the food where it is, and its smell from the shark. */
+/** Bubble around the food, so that the shark doesn't smell it. */
 const bubble: NodeData = {
   name: 'bubble',
   size: [108, 108],

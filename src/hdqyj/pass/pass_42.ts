@@ -30,7 +30,7 @@ import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
-/** The upper way ends where the first food falls; the lower one leads past the shark's post to the second. */
+/** Places on two paths: one ends where the bait falls, the other leads past the shark's post to the food. */
 const PLACES = {
   start: { x: 0, y: 0 },
   above: { x: 0, y: 235 },
@@ -48,24 +48,24 @@ const PLACES = {
 type Place = keyof typeof PLACES;
 type Leg = readonly [to: Place, seconds: number];
 
-/** The shark keeps that far below her places. */
+/** How many px below the mermaid's places the shark swims. */
 const LOWER = 50;
 
 export class pass_42 extends SeaLevel {
   shark = part(shark);
   chukou = node();
-  /** One to lure the shark with, and the one she is here for. */
+  /** Food to lure the shark with, and the food for the mermaid. */
   meals = nodes('food');
-  /** Parts the shark from the upper way; it makes up its mind whenever the blade has risen. */
+  /** Keeps the shark from the upper path while it is down. */
   blade = node();
   lava = part(pool);
   tank = part(pool);
-  /** Lava that runs to the left, where she comes from, or into the empty tank. */
+  /** Lava that flows to the left, towards the mermaid, or into the empty tank. */
   leak = part(liquid);
   cooling = part(liquid);
   drain = part(liquid);
   steam = node();
-  /** Crusts of the lava, and of what has run to the left. */
+  /** Cooled lava: in the lake, and where lava has flowed to the left. */
   crusts = nodes('crust');
   stream = part(falls);
   crater = part(pool);
@@ -76,7 +76,6 @@ export class pass_42 extends SeaLevel {
   private gone = new Set<number>();
   private hasWater = true;
   private cooled = false;
-  /** She waits at the post. */
   private arrived = false;
 
   override get foods(): Node[] {
@@ -114,7 +113,7 @@ export class pass_42 extends SeaLevel {
     return { name: `pin${i}`, trigger: [pulled(num, callback)] };
   }
 
-  /** Each time it is pulled she goes through, there or back. */
+  /** Pin that lets the mermaid through at each pull, there or back. */
   private door(i: number, place: Place, seconds: number, then: () => void): OrganEntry {
     const pass = (out: boolean) => {
       if (out && this.her === 'start') this.swim([[place, seconds]], then);
@@ -142,7 +141,7 @@ export class pass_42 extends SeaLevel {
     this.win();
   }
 
-  // --- her ways
+  // --- moving the mermaid
 
   private swim(legs: Leg[], then?: () => void): void {
     const { node: mermaid, js } = this.player;
@@ -268,7 +267,7 @@ export class pass_42 extends SeaLevel {
     if (this.hunter === 'den') this.send('den', ['bend', 1]);
   }
 
-  /** Before she waits there it is the shark's, sooner or later. */
+  /** Opens the way to the food. If the mermaid isn't at the post yet, the shark takes the food. */
   private openFeast(): void {
     const { hunter } = this;
     if (this.arrived) this.leave();
@@ -283,7 +282,7 @@ export class pass_42 extends SeaLevel {
     this.lose('die', 0, LOSS.lava);
   }
 
-  /** The lava above melts the plug: that opens nothing but a pit. */
+  /** Lets the lava above melt the plug, which only opens a pit. */
   private melt(): void {
     const { plug } = this;
     app.sound('yeti');

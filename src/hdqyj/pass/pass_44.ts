@@ -39,9 +39,8 @@ const LEDGE = { x: -21, y: 402 };
 const CAVE = { x: -21, y: 228 };
 
 /**
- * Pin 2 stands between her, the ledge above the cave and the cave itself, where the first shark and the bomb are.
- * Behind the cave a whirl takes her down over the hatch that pin 3 holds; unless it opens she is carried on, to
- * the second shark.
+ * Pin 2 separates the mermaid from a key, and from the cave with the first shark and the bomb. Behind the cave, a
+ * portal takes her to a hatch. If pin 3 doesn't open it in time, she drifts on to the second shark.
  */
 export class pass_44 extends BasePass {
   sharks = nodes('shark');
@@ -58,7 +57,6 @@ export class pass_44 extends BasePass {
   pin3 = part(organ_1);
   private at: 'start' | 'ledge' | 'over the hatch' | 'away' = 'start';
 
-  /** The key of the bomb is in the wrong lock. */
   private isStuck = false;
 
   protected override begin(): void {
@@ -135,7 +133,7 @@ export class pass_44 extends BasePass {
     });
   }
 
-  /** The shark comes to her: the way stands open. */
+  /** Moves the first shark to the mermaid. */
   private meetShark(): void {
     const way = [to(CAVE, 0.3), moveTo(0.6, START.x, CAVE.y)];
     this.player.js.shock(0);
@@ -144,7 +142,7 @@ export class pass_44 extends BasePass {
     app.scene(sequence(...way), false, this.sharks[0]);
   }
 
-  // --- through the whirls
+  // --- swimming through the portals
 
   private crossCave(): void {
     const { node: mermaid, js } = this.player;

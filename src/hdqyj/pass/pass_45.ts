@@ -24,9 +24,9 @@ import { poke } from '../poke.ts';
 import { shark } from '../shark.ts';
 
 interface Passage {
-  /** The door she comes out of. */
+  /** Door from which the mermaid comes out. */
   out: string;
-  /** How far she swims from there. */
+  /** Distance in px that the mermaid swims from there. */
   way: number;
   seconds: number;
 }
@@ -40,12 +40,14 @@ const PASSAGES: Record<string, Passage> = {
 };
 const DOORS = [...'ABCDEFG'];
 
-/** How far she keeps from a board that carries her, and how near it takes hold of her. */
+/**
+ * Distance in px between the mermaid and a board that carries her, and distance at which a board begins to carry her.
+ */
 const [GAP, GRIP] = [50, 30];
 
 /**
- * She swims to and fro between doors A and D. A board over A pushes her down to door B, behind which the shark waits;
- * one under D lifts her up to door C. From there a long way past the key leads to the shark, too.
+ * The mermaid swims back and forth between doors A and D. One board pushes her from A down to door B, which leads to
+ * the shark. The other lifts her from D to door C. From there, she gets to the key, and then to the shark, too.
  */
 export class pass_45 extends BasePass {
   doors = DOORS.map((letter) => part(PortalCollider, `portal${letter}`));
@@ -54,15 +56,14 @@ export class pass_45 extends BasePass {
   pin1 = node();
   pin2 = node();
   pin3 = part(organ_3);
-  /** The door she has come out of, or none while she is in a passage. */
+  /** Door from which the mermaid has come; empty while she is in a passage. */
   private door = 'A';
-  /** A passage is under way, or was a moment ago: doors are shut. */
+  /** The mermaid is in a passage or has just left it. Doors are closed meanwhile. */
   private isComing = false;
   private carried = false;
   private sharkLives = true;
   private gateOpen = false;
   private atGate = false;
-  /** The only key is in the wrong lock. */
   private isStuck = false;
 
   protected override begin(): void {
@@ -121,7 +122,7 @@ export class pass_45 extends BasePass {
     this.pause(state, this.player.node, this.shark.node);
   }
 
-  /** A board takes her along once it has stood clear of her. */
+  /** Moves the mermaid with a board, once they have been `GRIP` px apart. */
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
@@ -129,7 +130,7 @@ export class pass_45 extends BasePass {
     if (this.carried) mermaid.y = y - side * GAP;
   }
 
-  // --- through the doors
+  // --- swimming through the doors
 
   private enter(door: string): void {
     const { node: mermaid } = this.player;
@@ -217,7 +218,7 @@ const door = (letter: string, at: readonly [number, number], color: string): Nod
   parts: [use(poke), use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
 });
 
-/** A wide board with its ring above or below. */
+/** Wide board with its ring above (`side` 1) or below (-1). */
 const board = (name: string, at: readonly [number, number], width: number, side: 1 | -1): NodeData => {
   const length = 206;
   const travel = 125;

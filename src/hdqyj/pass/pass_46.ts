@@ -12,7 +12,7 @@ import { type Limit, type OrganEntry, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** How each pin carries her: how far before its place, and which end of its way leads on. */
+/** How each pin carries the mermaid: along which axis, how many px in front of it, and to which end of its range. */
 const LEGS = [
   { axis: 'y', gap: 100, end: 1 },
   { axis: 'x', gap: 100, end: 1 },
@@ -21,12 +21,11 @@ const LEGS = [
   { axis: 'y', gap: 120, end: 1 },
 ] as const;
 
-/** Under the blade, in the last corridor, and behind its door. */
+/** The mermaid's stops: under the blade, in the last corridor, behind its door. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
-/** Seconds that she can stay under the blade. */
 const LIMIT = 6;
 
-/** Five pins carry her on, one after another; each must have been loosened before she comes to it. */
+/** Five pins carry the mermaid, one after another. The player has to move each pin before she gets there. */
 export class pass_46 extends BasePass {
   knife = node();
   protected override _area = [
@@ -90,19 +89,19 @@ export class pass_46 extends BasePass {
     else this.meetPin(stop);
   }
 
-  /** The pin that carries her on comes to her. */
+  /** Moves the next pin to the mermaid, to carry her on. */
   private meetPin(stop: number): void {
     const { axis } = LEGS[stop];
     this.pins[stop].node.run((axis === 'x' ? moveToX : moveToY)(0.2, this.startOf(stop)));
   }
 
-  /** Where a pin begins to carry her. */
+  /** Returns the x or y at which a pin begins to carry the mermaid. */
   private startOf(leg: number): number {
     const { axis, gap } = LEGS[leg];
     return this._area[leg][axis] - gap;
   }
 
-  /** Nobody has loosened that pin yet, and it lies across her way. */
+  /** True if a pin blocks the path because the player hasn't moved it yet. */
   private bars(leg: number): boolean {
     const { axis } = LEGS[leg];
     const { node: bar, ORIGINAL_POS } = this.pins[leg];

@@ -10,7 +10,7 @@ import { shark } from '../shark.ts';
 
 const [X, Y] = [-150, -150];
 
-/** Stands in no play position. Its pins move, and that is all. */
+/** Unused level. Its pins can be moved, but have no effect. */
 export class pass_48 extends SeaLevel {
   sharkDB = part(shark, 'shark');
   chukou = node();

@@ -24,15 +24,15 @@ export class pass_5 extends SeaLevel {
   chukou = node();
   shitou = node();
   tank = part(pool);
-  /** What runs out of the tank gathers here and lifts the cork from its hole. */
+  /** Basin below the tank. Water from the tank fills it and lifts the cork. */
   well = part(pool);
   cork = node();
-  /** Thin wood over her room. */
+  /** Thin ceiling of the mermaid's room. A stone breaks it. */
   lid = node();
   puddle = part(pool);
   trickle = part(falls);
   gush = part(falls);
-  /** The lock of pin 1 and the grating before the shark. */
+  /** The lock of pin `jg1` and the grating in front of the shark, closed and open. */
   shut = nodes();
   lock = node('shut1');
   open = nodes();
@@ -78,7 +78,7 @@ export class pass_5 extends SeaLevel {
     app.sound('shitou');
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
     app.scene(spawn(roll, rotateBy(1.1, 400)), false, this.shitou);
-    // The tank leaks.
+    // The stone makes the tank leak.
     this.after(0.5, () => {
       this.trickle.openAm(1.5);
       this.tank.sinkTo(0, 1.5);
@@ -122,14 +122,14 @@ export class pass_5 extends SeaLevel {
     this.lockedPin.MOVE_LIMIT_MAX = 500;
   }
 
-  /** The water runs out through the hole that the cork has left. */
+  /** Drains the basin `well` through the hole that the cork has left. */
   private runOut(): void {
     this.well.sinkTo(0, 0.5);
     this.puddle.sinkTo(0.3, 0.6);
     this.puddle.sinkTo(0, 0.8, 0.9);
   }
 
-  /** The stone falls past the shark, which does not wait for another. */
+  /** Drops the stone past the shark, which swims away in fright. */
   private flingStone(): void {
     const { shitou, sharkDB } = this;
     if (this.stone !== 'up') return;
@@ -153,7 +153,7 @@ const well: Box = [-190, -127, 235, 30];
 const larder: Box = [-215, -330, 44, -195];
 const hers: Box = [100, -330, 240, -175];
 
-/** Bars of a grating that stands in the way, or has been pulled up. */
+/** Grating in front of the shark. `y` is higher when the grating is open. */
 const grating = (name: string, y: number, hidden = false): NodeData => ({
   name,
   at: [-222, y],

@@ -32,21 +32,20 @@ const PLACES: readonly Point[] = [
   { x: 130, y: -500 },
   { x: -350, y: -268 },
 ];
-/** Over the left column, halfway up in both, on the ground below them, under the right one and at the exit. */
 const [TOP, LEFT, RIGHT, LEFT_FOOT, RIGHT_FOOT, MAELSTROM, EXIT] = PLACES.keys();
 
-/** The lantern fish keeps to the ground. */
+/** How many px below its places the lantern fish swims. */
 const LOWER = 72;
 
 type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
 
-/** Pin 6 is the floor of both columns, pin 7 the ground over the maelstrom, and pin 8 parts the ground. */
+/** Pin 6 is the floor of both columns, pin 7 covers the maelstrom, and pin 8 divides the ground. */
 export class pass_50 extends BasePass {
   shark = part(shark, 'upper/shark');
   lantern = part(shark, 'lower/shark');
   tank = part(pool);
   shui = part(falls);
-  /** Water behind pin 8, and over the whole ground once that is out. */
+  /** Water behind pin 8, and on the whole ground once pin 8 is out. */
   pond = part(pool);
   flood = part(pool);
   drain = part(falls);
@@ -69,7 +68,7 @@ export class pass_50 extends BasePass {
     [pin1.throughRing, pin3.throughRing] = locks;
     pin1.lock(true);
     pin3.lock(true);
-    // Pin 4 rests drawn out; pushed in, it holds pin 2.
+    // Pin 4 starts pulled out. Pushed in, it locks pin 2.
     pin4.ORIGINAL_POS = { x: pin4.node.x, y: pin4.node.y + 100 };
     this.setUpOrgans([
       { name: 'pin1', trigger: [past(62, (out) => pin3.lock(!out))] },
@@ -136,7 +135,7 @@ export class pass_50 extends BasePass {
     }
   }
 
-  /** The actor goes to one place after another; input waits until the last one. */
+  /** Moves a character along a path. Input is blocked meanwhile. */
   private send(actor: Node, places: Point[], seconds: number, done?: () => void): void {
     const way = places.flatMap(({ x, y }) => [call(() => face(actor, x)), moveTo(seconds, x, y)]);
     app.scene(
@@ -193,7 +192,10 @@ export class pass_50 extends BasePass {
     });
   }
 
-  /** The lantern fish waits at the foot of the right column: the maelstrom gets it, or it gets her. */
+  /**
+   * Below the right column, an open maelstrom swallows everybody. If it is closed, the lantern fish attacks the
+   * mermaid.
+   */
   private lurk(): void {
     const { her, lantern, open } = this;
     const sinks = open.has('maelstrom');
@@ -215,7 +217,7 @@ export class pass_50 extends BasePass {
     );
   }
 
-  /** With the ground open the lantern fish swims from one column to the other. */
+  /** Moves the lantern fish along the open ground to the other column. */
   private roam(then?: () => void): void {
     const { fishAt, open } = this;
     if (fishAt === RIGHT_FOOT) this.sendFish([LEFT_FOOT, ...(open.has('left') ? [LEFT] : [])]);
@@ -227,7 +229,7 @@ export class pass_50 extends BasePass {
     const { fishLives, fishAt, open } = this;
     this.dropFood();
     if (!fishLives) return;
-    // The maelstrom has been there all the time: it stays at its edge.
+    // If the maelstrom was open before, the lantern fish stops at its edge.
     if (open.has('ground')) this.roam(() => open.has('maelstrom') || this.lurk());
     else if (fishAt !== RIGHT_FOOT) this.sendFish([fishAt === LEFT ? LEFT_FOOT : LEFT]);
   }
@@ -241,7 +243,7 @@ export class pass_50 extends BasePass {
     else this.roam();
   }
 
-  // --- her way
+  // --- moving the mermaid
 
   private openRight(): void {
     const { open, her } = this;
@@ -268,7 +270,7 @@ export class pass_50 extends BasePass {
     this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6, '漩涡把她卷走了'));
   }
 
-  /** She swims along the ground; without food she ends at the exit, hungry. */
+  /** Moves the mermaid to the food if it is on the ground, else to the exit. */
   private fetchFood(): void {
     const { her, foodAt } = this;
     const way = [...(her === RIGHT ? [RIGHT_FOOT] : []), foodAt === LEFT_FOOT ? LEFT_FOOT : EXIT];

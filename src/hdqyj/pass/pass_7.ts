@@ -15,22 +15,22 @@ import { LOSS } from '../losses.ts';
 import { past, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Angles of the fan at which its jar spills and at which the food falls off. */
+/** Angles of the fan (from, to) at which the jar spills, and at which the food falls off. */
 const SPILL = [24, 125] as const;
 const DROP = [157, 191] as const;
 
 const [HERS, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
 
 /**
- * Four cells in a ring, from hers at the bottom left to the one before the way out above it.
- * Pins 2, 3, 4 and 1 part them in this order. Out of the floor beside hers spikes rise slowly.
+ * Four cells in a ring, separated by pins 2, 3, 4 and 1. The mermaid starts at the bottom left; the exit is at the top
+ * left. Spikes rise out of the floor at the bottom right.
  */
 export class pass_7 extends BasePass {
   fan = part(fan);
   poisonIn = node();
   snack = node();
   poison = part(liquid);
-  /** Where the jar spills to the left of the hub, and to its right. */
+  /** Poison that falls to the left and to the right of the fan's hub. */
   streams = [part(liquid, 'stream1'), part(liquid, 'stream2')];
   protected override _area = [
     { x: -142, y: -267 },
@@ -42,7 +42,6 @@ export class pass_7 extends BasePass {
   private at = HERS;
   private foodAt: 'fan' | 'pin 3' | 'cell 1' = 'fan';
   private chewing = false;
-  /** Pins drawn far enough for poison, and for her. */
   private gaps = new Set<number>();
   private open = new Set<number>();
 
@@ -98,7 +97,7 @@ export class pass_7 extends BasePass {
     else pins.delete(pin);
   }
 
-  // --- her way
+  // --- moving the mermaid
 
   private go(cell: number, seconds: number): void {
     const { node: mermaid, js } = this.player;
@@ -120,7 +119,7 @@ export class pass_7 extends BasePass {
     else js.idle();
   }
 
-  /** Hungry, she tries what stands before the way out. */
+  /** Moves the mermaid to the exit. If she is hungry, she drinks the poison in front of it. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
     if (this.is_full) {
@@ -157,10 +156,10 @@ export class pass_7 extends BasePass {
     this.moveTo(BESIDE, this.food, 0.6);
   }
 
-  /** The poison runs into cell 2, and on through whatever stands open a little, from one cell to the next. */
+  /** Spills the jar into the cell under the fan. The poison flows on from cell to cell, through all gaps. */
   private spill(stream: liquid): void {
     const { gaps } = this;
-    /** How many cells it has come through before. */
+    /** For each poisoned cell: how many cells the poison has passed before. */
     const wet = new Map([[UNDER_FAN, 0]]);
     const ring = [
       [4, GATE],

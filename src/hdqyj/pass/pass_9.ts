@@ -18,21 +18,21 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** How far the stone carries the food before a wall holds it back, and when nothing is left under it. */
+/** Travel of pin 2, in px: up to `CARRIED` the food moves along on the stone, beyond `GONE` it falls off. */
 const [CARRIED, GONE] = [30, 200];
 
 /**
- * One wide shaft: water and the food on pin 1, lava on pin 2, her pool below. Lava that the water has turned to stone
- * is a piston: drawn to the right it drives the water out of its duct, over pin 1 and down.
+ * Water and the food are on pin 1, lava on pin 2, the mermaid's pool below. Water turns the lava to stone. Pulled to
+ * the right by pin 2, the stone pushes more water over pin 1.
  */
 export class pass_9 extends SeaLevel {
   chukou = node();
-  /** The water on pin 1, seen while it runs out. */
+  /** Water on pin 1. Visible only while it runs out. */
   tank = part(pool);
   duct = part(liquid);
   well = part(liquid);
   lava = part(pool);
-  /** Holds the water in its duct when pin 2 has gone. */
+  /** Keeps the water in the duct after pin 2 has disappeared. */
   gate = node();
   stone = node();
   quench = part(liquid);
@@ -75,7 +75,7 @@ export class pass_9 extends SeaLevel {
 
   // --- lava
 
-  /** What has run out keeps the pin from going back. */
+  /** Pours the water onto the lava, which turns to stone. Pin 1 can't be pushed back any more. */
   private petrify(): void {
     this.pin1.MOVE_LIMIT_MIN = 50;
     app.sound('shuiliu');
@@ -93,7 +93,7 @@ export class pass_9 extends SeaLevel {
     });
   }
 
-  /** The lava runs down and makes her pool boil. */
+  /** Pours the lava into the mermaid's pool. The level is lost. */
   private pour(): void {
     app.sound('yeti');
     this.pin2.node.run(fadeOut(0.1));
@@ -144,7 +144,7 @@ export class pass_9 extends SeaLevel {
     } else food.x = Math.min(slid, CARRIED) - 88;
   }
 
-  // --- her way
+  // --- moving the mermaid
 
   private swim(): void {
     this.player.js.run();
@@ -165,7 +165,7 @@ const tank: Box = [-248, 304, 245, 380];
 
 const PLATE = 195;
 
-/** Rides on pin 2, before a board that parts the lava from the water in the duct. */
+/** Nodes on pin 2: the stone, and a board between the lava and the water in the duct. */
 const load: NodeData[] = [
   {
     name: 'stone',

@@ -6,7 +6,7 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 
-/** A sheet over the sea; its buttons are told apart by their keys. */
+/** Base class of the popups. Each button passes its key to `choose`. */
 export abstract class Popup extends Component {
   sheet = node();
 

@@ -1,7 +1,7 @@
 import { app } from '../app.ts';
 import { Popup } from './Popup.ts';
 
-/** After the last level. */
+/** Opens after the last level. */
 export class pop_allPass extends Popup {
   protected choose(): void {
     app.page.goHome();

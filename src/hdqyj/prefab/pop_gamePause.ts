@@ -1,7 +1,7 @@
 import { app } from '../app.ts';
 import { Popup } from './Popup.ts';
 
-/** The level goes on behind it, unless it stops itself. */
+/** The level keeps running behind this popup, unless the level has `gameState`. */
 export class pop_gamePause extends Popup {
   override onLoad(): void {
     app.passJs?.gameState?.(2);
