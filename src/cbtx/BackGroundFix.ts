@@ -3,7 +3,7 @@ import { DESIGN, screen } from '../engine/screen.ts';
 
 const WIDE = DESIGN.width / DESIGN.height;
 
-/** Fits a scene to the window so that all of it is seen: buttons above and below leave the level no room to spare. */
+/** Scales the scene so that all of it fits the window. Levels leave no margin that could be cropped. */
 export class BackGroundFix extends Component {
   override place(): void {
     screen.fit = screen.windowWidth / screen.windowHeight > WIDE ? 'height' : 'width';

@@ -10,7 +10,7 @@ import { LogUtils } from './utils/LogUtils.ts';
 import { report } from './utils/report.ts';
 import { TimeUtils } from './utils/TimeUtils.ts';
 
-/** Starts the rescue game's services, once in a run, and outlives its scenes. */
+/** Starts the rescue game's services. Its node is kept across scenes, so this happens only once. */
 export class Launch extends View {
   override onLoad(): void {
     super.onLoad();

@@ -8,13 +8,12 @@ import { tellLoss } from '../script/routes.ts';
 import { Scene } from './common/ConstDefine.ts';
 import { Manager } from './manager/Manager.ts';
 
-/** Seconds until the next try. */
+/** Seconds before a failed scene load is tried again. */
 const AGAIN = 3;
 const FOLDERS = ['cbtx/prefabs/ui/result', 'cbtx/prefabs/ui/tips'];
 
-/** Fetches what play needs first, then opens it. */
+/** Loading screen: loads the first prefabs, then opens the main scene. */
 export class Loading extends Component {
-  /** The filled part of the bar. */
   progBar = node();
   lblProg = part(Label, 'lblProg');
   private index = 0;
@@ -27,7 +26,7 @@ export class Loading extends Component {
     this.preLoad();
   }
 
-  /** A folder that fails counts as done. */
+  /** Loads the next folder. If that fails, loading goes on with the one after it. */
   private preLoad(): void {
     const next = () => {
       if (this.isValid) this.updateProg();

@@ -1,7 +1,6 @@
 import { Component } from '../engine/component.ts';
 import { Manager } from './manager/Manager.ts';
 
-/** Has prefabs at hand before they are needed. */
 export class PreloadRes extends Component {
   pathList: string[] = [];
 

@@ -21,5 +21,5 @@ export enum eNodePoolType {
 
 export const Scene = { Main: 'Main' };
 export const NodePoolItemPath = { key: 'cbtx/prefabs/effect/key' };
-/** Where flying keys go unless told otherwise; the HUD sets it. */
+/** World position to which key icons fly by default; set by `UIView`. */
 export const flight: { GoldPos: Point } = { GoldPos: { x: 0, y: 0 } };

@@ -1,4 +1,4 @@
-/** Names of the events that the modules tell each other; views are asked for by their id in `UIDefine`. */
+/** Names of the events between modules. To open a view, emit its id from `UIDefine` instead. */
 export const UIEvent = { RegisterRemind: 'UIEvent_RegisterRemind' } as const;
 
 export const Player = {

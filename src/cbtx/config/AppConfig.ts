@@ -6,7 +6,7 @@ const appName = '炽冰脱险';
 const appVer = '1.0.2';
 const bmsVer = '1.0.3';
 
-/** A copy of the game is made for one channel and brings that one's ids. Ads without a unit use the main game's. */
+/** Ids of the app and its ads on the current channel. An ad without an id here uses the main game's. */
 const ids = {
   appid: setting('CBTX_APPID'),
   adConfig: {
@@ -15,14 +15,14 @@ const ids = {
     rewardAd: setting('CBTX_AD_VIDEO'),
     boxAd: setting('CBTX_AD_GAMEBOX'),
   },
-  /** Who sets the switches. */
+  /** Server that provides the feature switches. */
   server: setting('CBTX_SWITCHES') ? eServerId.Lumo : eServerId.None,
 };
 
 const entry = (platformName: string, bundleID: string, agent = 'rnzt', ver = appVer, flag = 'cbtxapk') => ({
   appName,
   platformName,
-  /** The game's name at the maker's game service. */
+  /** Name of this game in requests to the game service. */
   bundleID,
   agent,
   ver,
@@ -37,7 +37,7 @@ export const AppConfig = {
   appName,
   appVer,
   bmsVer,
-  /** Key of the channel's entry; the platform facade sets it. */
+  /** Key of the current channel in `appInfo`; set by `Platform`. */
   platformId: 'native',
   env: Env.Release as Env,
   appInfo: {

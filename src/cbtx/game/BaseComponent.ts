@@ -3,15 +3,15 @@ import type { Node } from '../../engine/node.ts';
 import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** A part of a level, and the steps of the level's guide that it takes. */
+/** Part of a level that the player taps or drags in some steps of the guide (the level's solution). */
 export class BaseComponent extends Component {
-  /** Its first step; 0 means none. */
+  /** First guide step of this part; 0: none. */
   guideTag = 0;
   guideType = guideType.out;
-  /** Further steps, and what each asks for. */
+  /** Further guide steps, and the action for each. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** The step it is to carry out next. */
+  /** The guide step that is due next on this part. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;
@@ -20,7 +20,7 @@ export class BaseComponent extends Component {
   onGuideEnd: () => void = () => {};
   private hand: Node | null = null;
 
-  /** Where the guide's hand points. */
+  /** Node at which the guide's hand points. */
   get guideNode(): Node {
     return this.hand ?? this.node;
   }

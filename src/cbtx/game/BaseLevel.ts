@@ -6,27 +6,27 @@ import type { Node } from '../../engine/node.ts';
 import { pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 
-/** The root of a level. What is scheduled on it ends with the level. */
+/** Root of a level. Timers set on this component end with the level. */
 export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');
   points = node('Points_Cus');
   needles = node('Needles_Cus');
-  /** What is said and what floats by, behind everything that can be touched. */
+  /** Speech and reward bubbles, behind everything that can be touched. */
   bubbles = node('Bubbles_Cus');
   boxContent = node('Box_Cus');
-  /** Where the pieces stand that form between fire and ice. */
+  /** Rocks that form where lava meets ice. */
   blocks = node('Blocks_Cus');
-  /** Fire, ice, poison: each is drawn over the one before. */
+  /** Lava, ice and gas; each is drawn over the previous one. */
   mask = [part(LiquidLayer, 'fireMask'), part(LiquidLayer, 'iceMask'), part(LiquidLayer, 'poiMask')];
-  /** The sources. */
+  /** Points from which the liquids start. */
   startPoints: PathPoint[] = [];
 
   override onLoad(): void {
     this.startPoints = this.parts(this.points, PathPoint).filter(({ isMove }) => isMove);
   }
 
-  /** Paints a liquid over whatever was there; a place is the middle of what is painted. */
+  /** Draws a rectangle of liquid around a centre, and wipes other liquids there. */
   addRect({ x, y }: Point, width: number, height: number, kind = pType.火): void {
     this.mask[kind - 1]?.paint(x, y, width + 2, height + 2);
     for (const above of this.mask.slice(kind)) if (above.stamps.length) above.wipe(x, y, width + 2, height + 2);

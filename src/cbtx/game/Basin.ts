@@ -4,7 +4,7 @@ import { pType } from './define/GameDefine.ts';
 
 const WALLS = 16;
 
-/** What stands in a jar or a room: a liquid on its floor, gas under its ceiling. */
+/** The liquid in a jar or room: on the floor or, for gas, under the ceiling. */
 export class Basin {
   private level = 0;
 
@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** Lava fills the room: what comes after it takes all of its place. */
+    /** True if the room is full of lava, all of which this liquid then replaces. */
     private readonly quenches = false,
   ) {}
 
@@ -23,7 +23,7 @@ export class Basin {
     return this.box.height - WALLS;
   }
 
-  /** Fills or drains it until that much stands in it. */
+  /** Draws or wipes liquid until it is `level` px high. */
   set(level: number): void {
     const { levelGame, box, kind, rises, level: before } = this;
     const strip = Math.abs(level - before);
@@ -32,12 +32,12 @@ export class Basin {
     const side = rises ? -1 : 1;
     const y = box.y + side * above;
     if (level > before) levelGame.addRect({ x: box.x, y }, box.width - WALLS - 2, strip, kind);
-    // What has dried leaves no rim behind.
+    // Wipes 3 px more on each side, so that no outline remains.
     else levelGame.mask[kind - 1].wipe(box.x, y + side * 3, box.width, strip + 6);
     this.level = level;
   }
 
-  /** A little more: gas fills a room, a liquid rises to its middle, where the pipes at its sides begin. */
+  /** Adds 4 px. Gas fills a room; other liquids stop near the middle, where the side pipes begin. */
   rise(): void {
     this.set(Math.min(this.level + 4, this.rises || this.quenches ? this.depth : this.depth / 2 + 16));
   }

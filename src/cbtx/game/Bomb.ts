@@ -11,11 +11,11 @@ import type { SkarnGame } from './SkarnGame.ts';
 /** The level in which the bomb is free. */
 export const FREE_BOMB = 5;
 
-/** The bomb, on its button: it kills every monster at once. */
+/** The bomb button. The bomb kills all monsters at once. */
 export class Bomb extends Component {
   imgBombVideo = node();
   bombEffect = node();
-  /** The shield over every girl while the bomb goes off. */
+  /** Shield that is shown over each girl during the explosion. */
   imgProtect = node();
   private game: SkarnGame | null = null;
   private isBomb = false;

@@ -6,13 +6,13 @@ import type { Actor } from './Actor.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 
-/** A room with somebody or nobody in it, or a container that holds a liquid. */
+/** A room, with or without a character, or a jar with a liquid. */
 export class Box extends BaseComponent {
-  /** What a container holds; a room holds nothing. */
+  /** The liquid in a jar; rooms start without one. */
   pType = pType.无;
   actor = actorType.no;
   skinId = 0;
-  /** A jar is 0 full or 1 half full. */
+  /** 1 for a half-full jar, otherwise 0. */
   boxType = 0;
   /** The room has a fire pit. */
   haveFire = false;
@@ -21,10 +21,10 @@ export class Box extends BaseComponent {
   /** The room's fire burns. */
   isActFire = false;
 
-  /** The torch, while there is one to see. */
+  /** Node of the room's torch, if any. */
   fire2: Node | null = null;
   Actor: Actor | null = null;
-  /** The liquid that reached it last. */
+  /** The liquid that reached the room last. */
   actType = pType.无;
   isActive = false;
   isEffect = false;
@@ -36,7 +36,7 @@ export class Box extends BaseComponent {
     bus.on(Game.SkinIDChange, this.onSkinChange, this);
   }
 
-  /** Fire burns anybody, ice freezes who has no fire, gas blows up at one. */
+  /** Lava always kills. Ice kills only without a fire in the room, gas only with one. */
   private diesOf(liquid: pType): boolean {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }

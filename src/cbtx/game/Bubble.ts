@@ -8,16 +8,16 @@ import { actorType } from './define/GameDefine.ts';
 import { LINES } from './define/lines.ts';
 
 const SIZE = 0.85;
-/** From this x on a bubble opens to the left. */
+/** Bubbles to the right of this x open to the left. */
 const FAR_RIGHT = 200;
-/** Characters in a line. */
+/** Texts with more characters than this get two lines. */
 const WIDE = 3;
 
-/** What the girl says, and what the monsters answer. */
+/** Speech bubble of the girl or a monster. */
 export class Bubble extends Component {
   lblText = part(Label, 'lblText');
   speaker: Actor | null = null;
-  /** All bubbles speak of the same thing. */
+  /** Index in `LINES`, shared by all bubbles, so that the replies match. */
   private static index = 0;
 
   static updateIndex(): void {
@@ -37,7 +37,6 @@ export class Bubble extends Component {
     node.run(sequence(scaleTo(0.3, side * SIZE, SIZE), delay(2.5), scaleTo(0.3, 0)));
   }
 
-  /** The dead say nothing more. */
   override update(): void {
     if (this.speaker?.isDeath) this.node.active = false;
   }

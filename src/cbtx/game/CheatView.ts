@@ -9,10 +9,10 @@ import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import { SkarnGame } from './SkarnGame.ts';
 
 const TAPS = 5;
-/** Seconds without a tap after which they are counted anew. */
+/** Seconds without a tap after which the count restarts. */
 const PAUSE = 1;
 
-/** Cheats of development builds, behind quick taps on the level's number. */
+/** Cheat menu of development builds, opened by quick taps on the level number. */
 export class CheatView extends Component {
   lblLevel = part(Label, 'lblLevel');
   cheatNode = node();
@@ -42,7 +42,7 @@ export class CheatView extends Component {
   onClose(): void {
     this.cheatNode.active = false;
   }
-  /** A hidden button can still be tapped. */
+  /** Makes the button invisible; it can still be tapped. */
   onHideCheatButton(): void {
     this.btnCheat.opacity = 0;
   }

@@ -3,7 +3,7 @@ import { Puppet } from '../../engine/puppet.ts';
 import { Manager } from '../manager/Manager.ts';
 import type { pType } from './define/GameDefine.ts';
 
-/** A dragon in a half jar spits what is in it for 3 s, then rests for 2. */
+/** Dragon in a half-full jar. It spits the jar's liquid for 3 s, then rests for 2 s. */
 export class Dragon extends Component {
   private puppet: Puppet | null = null;
   private clip = '';

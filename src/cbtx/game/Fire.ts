@@ -3,7 +3,7 @@ import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 
-/** A torch or a fire pit that a tap lights. */
+/** A torch or a fire pit. A tap lights it. */
 export class Fire extends Component {
   /** The torch. */
   f1 = node('fire1');

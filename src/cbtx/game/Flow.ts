@@ -8,11 +8,11 @@ import { PathPoint } from './PathPoint.ts';
 import { Slot } from './Slot.ts';
 import type { UIView } from './UIView.ts';
 
-/** Half the width of a flow. */
+/** Half the width of a flowing liquid, in px. */
 const R = 15;
-/** Seconds after which standing still means that the level is stuck. */
+/** Seconds without movement after which the level counts as stuck. */
 const STUCK = 1;
-/** So much has run out of a jar when half of it is gone. */
+/** Length in px of the outflow after which a jar is half empty. */
 const HALF = 500;
 const STEP = 4;
 
@@ -22,19 +22,19 @@ interface Jar {
   poured: number;
 }
 
-/** What runs through the pipes of a level, what it meets there, and the trail that it leaves. */
+/** Manages the liquids of a level: draws them and handles what they meet. */
 export class Flow {
   readonly movePointList: PathPoint[];
-  /** The level has been declared stuck, or lost by a monster that was spared. */
+  /** True once the level is stuck, or lost because a monster survived. */
   isKaGuan = false;
-  /** The heads that have run on since the last frame. */
+  /** Heads of liquids that have moved since the last frame. */
   private readonly moved = new Set<PathPoint>();
   private readonly pathList = new Set<string>();
   private readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
-  /** What came last into each room. */
+  /** The last liquid in each room. */
   private readonly pools = new Map<Box, Basin>();
-  /** Fire has met ice, and nothing new has been reached since. */
+  /** True if lava has met ice and no liquid has reached a new place since. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
   private over = false;
@@ -56,7 +56,7 @@ export class Flow {
     const basin = new Basin(this.level, box.node, box.pType);
     const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
-    // However much has left, gas fills its jar.
+    // Gas always fills its jar, however much has flowed out.
     if (!isGas) this.jars.set(box, { basin, full, poured: 0 });
   }
 
@@ -125,7 +125,7 @@ export class Flow {
     this.level.addRect(middle, Math.abs(to.x - from.x) + 2 * R, Math.abs(to.y - from.y) + 2 * R, kind);
   }
 
-  /** A liquid gathers on the floor of a room, gas under its ceiling. */
+  /** Starts to fill a room: liquids from the floor, gas from the ceiling. */
   private flood(box: Box, mouth: Point, kind: pType): void {
     if (this.pools.get(box)?.kind === kind) return;
     const { node, Actor: actor, actType } = box;
@@ -135,7 +135,7 @@ export class Flow {
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
-  /** Two moving liquids stop each other; over what has settled a liquid runs on. */
+  /** Two moving liquids block each other. A liquid flows on over one that has settled. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.isMove && other.pType !== me.pType) {
@@ -144,7 +144,7 @@ export class Flow {
     }
     if (me.pType !== pType.火 || other.pType !== pType.冰) return;
     this.kaguanFlag = true;
-    // The head of a flow and the place that it has filled are met both.
+    // One rock is enough: lava also meets the point that the ice has filled.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
     this.uiView.createBlock(me.node, other.node, () => me.isBlock && !this.boxes.some((box) => isIn(box, me.node)));

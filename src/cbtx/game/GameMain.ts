@@ -17,15 +17,15 @@ import { SkarnGame } from './SkarnGame.ts';
 import type { Tip } from './tips/TipsCtrl.ts';
 
 const SKIP = 2;
-/** From some level on, after every fifth. */
+/** True for the level `from` and every fifth one after it. */
 const isEveryFifth = (level: number, from: number): boolean => level >= from && (level - from) % 5 === 0;
 
-/** Connects play with the player's record, with what keys buy, and with what follows a level. */
+/** Connects the levels with the player's saved data, hints and rewards. */
 export class GameMain extends View {
   skarnGame = part(SkarnGame, 'SkarnGame');
   imgAnswerVideo = node();
   imgGetKeyVideo = node();
-  /** Where the test environment starts. */
+  /** First level in the test environment. */
   startLevel = 1;
 
   override registerEventListener(): void {
@@ -54,7 +54,7 @@ export class GameMain extends View {
     game.onBtnGetKeyCallBack = (given) => this.onGetKey(given);
     game.gameLevelChangeCallBack = (level) => {
       data.vo.playing = level;
-      // A level that is played again takes nothing back.
+      // Replaying an earlier level doesn't reduce the saved progress.
       data.vo.level = Math.max(data.vo.level, level);
       data.saveData();
     };
@@ -80,7 +80,7 @@ export class GameMain extends View {
     fw.cls?.sov.fillShareMenu();
   }
 
-  /** A win is kept at once; what it leads to follows a second later. */
+  /** Saves a win at once and opens the next panel a second later. */
   private onResult(): void {
     const { skarnGame: game } = this;
     if (!game.isWin) return;
@@ -119,7 +119,7 @@ export class GameMain extends View {
     bus.emit(UIDefine.Tips_GetKey, tip);
   }
 
-  /** A tip costs a key; who has none gets one for a video and asks again. */
+  /** A hint costs a key. Without a key, a video ad gives one, and the player has to tap again. */
   private onTips(given: () => void): void {
     const { skarnGame: game } = this;
     report.game('rewarde_btn4');
@@ -157,7 +157,7 @@ export class GameMain extends View {
       },
       ok1: () => {
         game.soundMgr.playButton();
-        // The level went on below the popup and may be over: then there is nothing to pay for.
+        // The level goes on behind the popup. If it is over, there is nothing to skip.
         if (game.levelGame !== levelGame || !game.isGame) return true;
         if (game.key < SKIP) {
           floatText('钥匙不足!');

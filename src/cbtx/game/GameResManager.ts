@@ -8,12 +8,14 @@ import { LEVELS } from './define/GameDefine.ts';
 
 type Made = (node: Node) => void;
 
-/** Makes levels and what stands in them, never at once: a level is always set up before its actors arrive. */
+/**
+ * Creates levels and their objects. Callbacks run at the end of a frame, so a level is set up before its characters.
+ */
 export class GameResManager extends Component {
   loadLevel(level: number, done: Made, failed: () => void): void {
     this.make(`${LEVELS}${level}`, done, failed);
   }
-  /** Has the level at hand when it is entered. */
+  /** Loads a level before it is needed. */
   preloadLevel(level: number): void {
     this.loadRes(`${LEVELS}${level}`, () => {});
   }

@@ -3,17 +3,16 @@ import { audio } from '../../engine/sound/audio.ts';
 import { state } from '../../script/common/state.ts';
 import { Manager } from '../manager/Manager.ts';
 
-/** The sounds of play. */
 export class GameSoundManager extends Component {
   private music = 0;
 
-  /** The main game's sound switch holds here too. */
+  /** Applies the main game's sound setting. */
   override onLoad(): void {
     const isOn = state.isSoundOn === 1;
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
   }
 
-  /** The music of a level begins. */
+  /** Starts the music. `tuneUp` lets the instruments load, now that a level is shown. */
   playBgm(): void {
     audio.speaker.tuneUp();
     this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');

@@ -3,16 +3,15 @@ import type { BaseComponent } from './BaseComponent.ts';
 import { guideType } from './define/GameDefine.ts';
 
 export interface GuideEntry {
-  /** Where the hand points. */
   node: Node;
   type: guideType;
   sources: BaseComponent;
 }
 
-/** The steps that solve a level, from 1. */
+/** The steps of a level's solution, numbered from 1. */
 export class GuideBook {
   private readonly guideList = new Map<number, GuideEntry>();
-  /** The last step that was carried out. */
+  /** Number of the last completed step. */
   guideStep = 0;
 
   regGuideTags(sources: BaseComponent): void {
@@ -25,7 +24,7 @@ export class GuideBook {
     return this.guideList.get(this.guideStep + 1) ?? null;
   }
 
-  /** Tells the part of the next step what is expected of it. */
+  /** Sets the due step on the pin or box that it belongs to, and returns its type. */
   updateGuideInfo(): guideType {
     const { next } = this;
     if (!next) return guideType.click;
@@ -34,7 +33,7 @@ export class GuideBook {
     return next.type;
   }
 
-  /** Steps count only in their order. */
+  /** Completes a step. Returns false if it isn't the next one. */
   finish(step: number): boolean {
     if (step <= 0 || step !== this.guideStep + 1) return false;
     this.guideStep = step;

@@ -4,36 +4,35 @@ import { Node } from '../../engine/node.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { pType } from './define/GameDefine.ts';
 
-/** Seconds of flow in one step of the game. */
+/** Seconds of movement per frame. */
 const FLOW = 0.016;
 const SPEED_UP = 9;
 const NEAR = 10;
 
 type Contact = (other: Collider, own: Collider) => void;
 
-/** A point of the pipes. One that moves is the head of a liquid and runs from point to point. */
+/** A point in the pipes or, if `isMove`, the head of a liquid that flows from point to point. */
 export class PathPoint extends BaseComponent implements Meeting {
-  /** Every branch that has been sent a copy in this level. */
+  /** Keys of the branches that liquids of this level have entered. */
   static readonly paths = new Set<string>();
 
-  /** The points after this one: first the main way, then the branches. */
+  /** The next points: first the main path, then the branches. */
   next: PathPoint[] = [];
-  /** The points after this one for what flows backward. */
+  /** The next points for a liquid that flows backward. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;
-  /** The head flows backward. */
   isPrev = false;
 
   curTarget: PathPoint | null = null;
-  /** Where it has come from: nothing turns round. */
+  /** The point reached last. A liquid never turns back to it. */
   lasTarget: PathPoint | null = null;
   dir: Point = { x: 0, y: 0 };
   speed = 0;
   speedMax = 250;
-  /** Has met another liquid and never moves again. */
+  /** True once the head has met another liquid, which stops it for good. */
   isBlock = false;
-  /** Copies have been sent from here. */
+  /** True once a liquid has branched here. */
   isCreate = false;
   targetList = new Set<PathPoint>();
   colliderEnterCallBack: Contact = () => {};
@@ -94,7 +93,7 @@ export class PathPoint extends BaseComponent implements Meeting {
     return (this.isPrev ? point.prev : point.next).find((one) => one !== this.lasTarget) ?? null;
   }
 
-  /** Sends a copy of itself down every further way. What comes later finds them all taken. */
+  /** Sends a copy of this head into each branch, unless a liquid has branched here before. */
   private createPathPointByTargetArr(points: PathPoint[], at: PathPoint): void {
     const { curTarget, targetList, pType } = this;
     if (!curTarget || at.isCreate) return;

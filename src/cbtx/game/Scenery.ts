@@ -6,9 +6,9 @@ import type { BaseLevel } from './BaseLevel.ts';
 interface Colors {
   air: number;
   rock: number;
-  /** What lies on the rock: snow, moss, ash, sand. */
+  /** Cover of the rock: snow, moss, ash or sand. */
   cover: number;
-  /** What grows from the ceiling and the floor. */
+  /** Icicles and crystals on ceiling and floor. */
   spikes: number;
 }
 
@@ -22,7 +22,7 @@ const SCENERIES: Colors[] = [
   { air: 0x2a3c5e, rock: 0x7f93ad, cover: 0xe6eeff, spikes: 0x9cc8ff },
 ];
 
-/** On the canvas of the cave: paints it anew every twenty levels. */
+/** Changes the colours of the cave every 20 levels. */
 export class Scenery extends Component {
   dress(level: number, { rock, cover }: BaseLevel): void {
     const colors = SCENERIES[Math.floor((level - 1) / EVERY) % SCENERIES.length];

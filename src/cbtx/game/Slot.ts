@@ -1,11 +1,11 @@
 import { BoxCollider } from '../../engine/colliders.ts';
 import { BaseComponent } from './BaseComponent.ts';
 
-/** Where a pin crosses a pipe. What flows waits here while a pin's body is in it. */
+/** Place where a pin crosses a pipe. Liquids stop here while a pin is in it. */
 export class Slot extends BaseComponent {
-  /** A pin's body is in it now. */
+  /** True while a pin is in the slot and blocks the pipe. */
   isOpen = false;
-  /** A pin's body has been in it. */
+  /** True once a pin has been in the slot. */
   haveNeedle = false;
 
   override onLoad(): void {

@@ -5,7 +5,7 @@ import type { Point } from '../../engine/geometry.ts';
 
 const LENGTH = 14;
 
-/** A trail that a finger draws and that soon fades. */
+/** Trail that follows the finger and fades. */
 export class Streak extends Component {
   private spots: Point[] = [];
   private pen: Graphics | null = null;

@@ -8,7 +8,7 @@ import { Fire } from './Fire.ts';
 import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Sends for whoever and whatever belongs in it. */
+/** Adds the character, fire or dragon that belongs to a box. */
 export function setUpBox(game: SkarnGame, box: Box): void {
   const { node: at, pType: liquid, boxType } = box;
   const { resManager } = game;
@@ -41,7 +41,7 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
   if (!box.isEffect) game.resManager.createBubble((bubble) => settleBubble(game, box, bubble));
 }
 
-/** The girl speaks first. */
+/** Adds a speech bubble, hidden at first. The girl's appears before the monsters'. */
 function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, made: Node): void {
   const bubble = made.get(Bubble);
   if (!at.isValid || !bubble) return;
@@ -72,7 +72,7 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);
-  // The guide hears of fires only from now on: what burns from the start is no step that the player took.
+  // Set only now, as a fire that burns from the start is no guide step.
   fire.guideTag = box.guideTag;
   fire.onGuideStepFinish = (step) => game.onGuideStepFinish(step);
   if (game.getIsForceGuide() || game.isShowGude) game.uiView.showGuide(true);

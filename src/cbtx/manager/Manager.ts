@@ -17,7 +17,7 @@ function the<T extends object>(type: new () => T): T {
   return manager;
 }
 
-/** The services of the rescue game. Each is made when it is first asked for and then stays for the run. */
+/** Services of the rescue game. Each is created on first use and then kept. */
 export const Manager = {
   get Module(): ModuleManager {
     return the(ModuleManager);
@@ -43,12 +43,12 @@ export const Manager = {
   get Effect(): EffectManager {
     return the(EffectManager);
   },
-  /** Makes those that must be there from the start. */
+  /** Creates the services that are needed from the start. */
   start(): void {
     for (const type of [ModuleManager, RemindManager, AssetManager, SoundManager, UIManager, ResManager])
       the<object>(type);
   },
-  /** For tests, between two games. */
+  /** Only for tests. */
   clear(): void {
     made.clear();
   },

@@ -7,7 +7,7 @@ import { BaseSDK } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
 
-/** The mini-game runtimes, by their global objects. Some bring the object of another one too, so the order counts. */
+/** Platform ids by global object. The order matters: some runtimes also define the object of another one. */
 const RUNTIMES = { tt: 'tt', qq: 'qq', swan: 'bd', wx: 'wx' };
 
 function channelId(): string | undefined {
@@ -15,21 +15,21 @@ function channelId(): string | undefined {
   return known?.[1] ?? (fw.isANDROID ? 'android' : undefined);
 }
 
-/** The one way to the channel that the game runs on. */
+/** Access to the platform that the game runs on. */
 export class Platform {
   private static made: Platform | null = null;
   static get instance(): Platform {
     Platform.made ??= new Platform();
     return Platform.made;
   }
-  /** For tests, between two games. */
+  /** Only for tests. */
   static clear(): void {
     Platform.made = null;
   }
 
   readonly sdk: BaseSDK;
   server = new BaseServer();
-  /** Every video counts as watched. */
+  /** For development: video ads count as watched without being shown. */
   adTest = false;
   private _canShowAd = true;
 
@@ -45,7 +45,7 @@ export class Platform {
     this.server = new Lumo();
   }
 
-  /** Whoever is known can share from the channel's menu. */
+  /** Logs in without a prompt, then turns on sharing in the platform's menu. */
   async silentLogin(): Promise<string> {
     const known = await silentLogin();
     this.sdk.showShareMenu();
@@ -76,14 +76,14 @@ export class Platform {
   showBannerAd(): void {
     if (this._canShowAd) this.sdk.showBannerAd();
   }
-  /** Of those who have asked for the banner one is gone, or all are. */
+  /** Hides the banner once no view needs it any more; with `all`, at once. */
   hideBannerAd(all = false): void {
     if (this._canShowAd) this.sdk.hideBannerAd(all);
   }
   showFullAd(): void {
     if (this._canShowAd) this.sdk.showFullAd();
   }
-  /** Stops all ads, or allows them again. */
+  /** Turns all ads off, or on again. */
   stopAllAd(): void {
     this.sdk.hideBannerAd(true);
     this._canShowAd = !this._canShowAd;

@@ -2,7 +2,7 @@ import type { Shape } from 'planck';
 import { bar, Solid } from '../../engine/bodies.ts';
 import type { Point } from '../../engine/geometry.ts';
 
-/** A wall along a line of points, with nothing inside. */
+/** Physics shape with thin walls along `points`. The area between the walls isn't solid. */
 export class CustomPolygonCollider extends Solid {
   lineWidth = 5;
   points: Point[] = [];

@@ -1,7 +1,6 @@
 import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 
-/** The entrance and exit of a view. */
 export class EffectTween {
   constructor(private readonly node: Node) {}
 

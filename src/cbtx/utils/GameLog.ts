@@ -4,13 +4,13 @@ import { GameLogEvent } from '../common/EventDefine.ts';
 import { PlayerCtrl } from '../game/player/PlayerCtrl.ts';
 
 interface Report {
-  /** Where it happened, or why the keys changed. */
+  /** Code of an ad's place, or of the reason why the number of keys changed. */
   pos?: number;
   num?: number;
   adType?: number;
 }
 
-/** Hands the game's statistics to the main game. */
+/** Forwards analytics events to the main game. */
 export class GameLog {
   constructor() {
     bus.on(GameLogEvent.GameLogNew, (name: string) => subEvent(name), this);

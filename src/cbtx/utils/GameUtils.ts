@@ -3,15 +3,14 @@ import type { Point } from '../../engine/geometry.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import { LogUtils } from './LogUtils.ts';
 
-/** A random place is at least so far from the edge of the screen. */
+/** Smallest distance in px between a random position and the screen's edge. */
 const EDGE = 50;
 const FARTHEST = 200;
 
 export const GameUtils = {
-  /** With zeros in front, up to three digits. */
   getZeroNum: (value: number): string => String(value).padStart(3, '0'),
 
-  /** Calls it for one number after the other, in slices of so many milliseconds, and lets the game run between them. */
+  /** Calls `work` for each number from `start` up to `count`, for about `budget` ms per frame. */
   frameLoad(count: number, work: (k: number) => void, budget = 1, start = 0): void {
     const begun = performance.now();
     for (let k = start; k < count; k++) {
@@ -26,9 +25,8 @@ export const GameUtils = {
     }
   },
 
-  /** By how much the screen is larger than the design. */
   getFixDesignDt: () => ({ width: screen.width - DESIGN.width, height: screen.height - DESIGN.height }),
-  /** A place from the middle of the screen. */
+  /** Returns a random position on the screen, relative to its centre. */
   getRandPosInScreen(): Point {
     const within = (size: number) => {
       const at = EDGE - size / 2 + size * random();

@@ -1,7 +1,7 @@
 import { storage } from '../../engine/storage.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 
-/** Records are kept apart by environment, app and channel. */
+/** Returns a storage key that no other app or environment uses. */
 function key(name: string): string {
   const { appName, appid } = AppConfig.getAppConfig;
   return [AppConfig.env, appName, appid, name].join('_');
@@ -11,7 +11,7 @@ export const LocalStore = {
   setItem: (name: string, text: string): void => storage.set(key(name), text),
   getItem: (name: string): string | null => storage.get(key(name)),
   removeItem: (name: string): void => storage.remove(key(name)),
-  /** Hears of what another tab has written. */
+  /** Calls `heard` when another tab has changed the storage. */
   watch(heard: (isChanged: (name: string) => boolean) => void, owner?: object): void {
     const tell = (changed: string | null) => heard((name) => changed === null || changed === key(name));
     storage.events.on('changed', tell, owner);

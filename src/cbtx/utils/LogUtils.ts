@@ -2,7 +2,7 @@ import { eLogLevel } from '../common/ConstDefine.ts';
 
 let threshold = eLogLevel.Load;
 
-/** The file that called, without its folder and ending. */
+/** Returns the name of the file that called the logger. */
 function caller(): string {
   const line =
     new Error().stack

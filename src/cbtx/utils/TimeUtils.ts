@@ -4,10 +4,10 @@ import { LogUtils } from './LogUtils.ts';
 const DAY = 86_400;
 const two = (value: number): string => String(Math.floor(value)).padStart(2, '0');
 
-/** All times are whole seconds. */
+/** All times are in whole seconds. */
 export class TimeUtils {
   static readonly instance = new TimeUtils();
-  /** Local clock minus server clock. */
+  /** Seconds by which the local clock is ahead of the server's. */
   serverTimeDt = 0;
 
   getLocalTime(): number {
@@ -21,7 +21,7 @@ export class TimeUtils {
     this.serverTimeDt = this.getLocalTime() - seconds;
   }
 
-  /** Today's local midnight. */
+  /** Returns the Unix time at which today began, in local time. */
   timestampToday(): number {
     return Math.floor(clock.date().setHours(0, 0, 0, 0) / 1000);
   }
@@ -50,7 +50,7 @@ export class TimeUtils {
     return Math.floor(new Date(text.replaceAll('-', '/')).getTime() / 1000);
   }
 
-  /** "hh:mm:ss", or in mode 2 "mm:ss" without the hours. */
+  /** Returns "hh:mm:ss", or "mm:ss" in mode 2. */
   secondFormat1(seconds: number, mode = 3): string {
     const parts = [seconds / 3600, (seconds % 3600) / 60, seconds % 60].map(two);
     return parts.slice(mode === 2 ? 1 : 0).join(':');

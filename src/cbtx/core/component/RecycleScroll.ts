@@ -6,8 +6,8 @@ import { ScrollView } from '../../../engine/scroll-view.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
 /**
- * Fills the scroll view on its node with cells, but makes only as many as can be seen at once: a single row, or, where
- * it scrolls upright, as many columns as fit.
+ * Scroll list that reuses its cells: it creates only as many as are visible at once. A vertical list can have several
+ * columns.
  */
 export class RecycleScroll extends Component {
   itemPrefab: Prefab | null = null;
@@ -17,14 +17,14 @@ export class RecycleScroll extends Component {
   onItemClick: (index: number, node: Node) => void = () => {};
   private count = 0;
   private items: Node[] = [];
-  /** The item that each cell shows. */
+  /** Index of the list item that each cell shows. */
   private shows: number[] = [];
   private columns = 1;
 
   get numItems(): number {
     return this.count;
   }
-  /** Renders every cell anew. */
+  /** Sets the number of items and renders all cells again. */
   set numItems(count: number) {
     this.count = count;
     this.updateAllItem();
@@ -34,7 +34,7 @@ export class RecycleScroll extends Component {
     return this.node.get(ScrollView) as ScrollView;
   }
 
-  /** The cells that can be seen, by the items they show. */
+  /** Returns the visible cells by the index of the item they show. */
   getItemList(): Map<number, Node> {
     const shown = this.items.map((item, cell) => [this.shows[cell], item] as const);
     return new Map(shown.filter(([, item]) => item.active));
@@ -46,7 +46,7 @@ export class RecycleScroll extends Component {
     const first = instantiate(itemPrefab);
     const [wide, high] = this.stepOf(first);
     const { vertical, content } = this.scrollComponent;
-    // However long the content gets, it begins where the list does.
+    // Aligns the start of the content with the start of the list.
     if (vertical) Object.assign(content, { anchorY: 1, y: node.frame.top });
     else Object.assign(content, { anchorX: 0, x: node.frame.left });
     this.columns = vertical ? Math.max(1, Math.floor((node.width + this.spacingX) / wide)) : 1;
@@ -64,7 +64,7 @@ export class RecycleScroll extends Component {
     this.arrange();
   }
 
-  /** The distance from one cell to the next. */
+  /** Returns the distance in px between the centres of adjacent cells. */
   private stepOf({ width, height }: Node): [wide: number, high: number] {
     return [width + this.spacingX, height + this.spacingY];
   }
@@ -73,7 +73,7 @@ export class RecycleScroll extends Component {
     return Math.max(0, Math.ceil(this.count / this.columns) * this.stepOf(this.items[0])[1] - this.spacingY);
   }
 
-  /** The middle of an item's cell in the content. */
+  /** Returns the centre of an item's cell, in the content node's coordinates. */
   getPosByUnify(index: number): Point {
     const { columns, items } = this;
     const { content, vertical } = this.scrollComponent;

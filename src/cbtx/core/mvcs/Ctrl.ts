@@ -1,4 +1,4 @@
-/** Runs a module: made once, it hears the module's events for the rest of the run. */
+/** Base class for the controller of a module. */
 export abstract class Ctrl {
   constructor() {
     this.registerEventListener();

@@ -3,10 +3,10 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import type { VO } from './VO.ts';
 
-/** What a module keeps; it is read back right after it was made, each record after those made before it. */
+/** Saved data of a module, loaded one frame after construction. */
 export class Data<V extends VO = VO> {
   static readonly allData = new Map<string, Data>();
-  /** Nothing is written any more in this run. */
+  /** True after `clearAllData`: nothing more is saved in this run. */
   static isClearData = false;
 
   constructor(
@@ -43,7 +43,7 @@ export class Data<V extends VO = VO> {
     LocalStore.setItem(NAME, JSON.stringify(Object.fromEntries(vo.saveField().map((name) => [name, own[name]]))));
   }
 
-  /** What another tab has won stays won. */
+  /** Reloads the data that another tab has saved, so that its progress isn't overwritten. */
   static reread(isChanged: (name: string) => boolean): void {
     const changed = [...Data.allData.values()].filter(({ NAME }) => isChanged(NAME));
     for (const data of changed) data.load();

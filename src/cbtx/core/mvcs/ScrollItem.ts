@@ -1,7 +1,6 @@
 import { View } from './View.ts';
 
-/** A cell of a list. */
 export class ScrollItem extends View {
-  /** The item it shows. */
+  /** Index of the list item that the cell shows. */
   index = -1;
 }

@@ -1,6 +1,6 @@
-/** The values of a record. */
+/** Base class for the values that a module saves. */
 export class VO {
-  /** Names of the members that are saved. */
+  /** Returns the names of the members to save. */
   saveField(): string[] {
     return [];
   }

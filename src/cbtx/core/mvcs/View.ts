@@ -1,7 +1,7 @@
 import { Component } from '../../../engine/component.ts';
 import { bus } from '../../../engine/events.ts';
 
-/** A screen or panel. What it hears on the bus ends with it. */
+/** A screen or panel. */
 export class View extends Component {
   /** Set by the UI manager when it opens the view. */
   closeHandler: ((destroy: boolean, closed: () => void) => boolean) | null = null;
@@ -13,16 +13,16 @@ export class View extends Component {
   registerEventListener(): void {}
   onLoadComplete(): void {}
 
-  /** Before and after the view's entrance. */
+  /** Called before and after the opening animation. */
   onOpen(_data: unknown): void {}
   onOpenCallBack(_data: unknown): void {}
 
-  /** Answers whether it closes now: on its way out it can still be touched. */
+  /** Returns false if the view is already closing: its buttons still work during the closing animation. */
   onClose(destroy = true, closed = () => {}): boolean {
     return !!this.closeHandler?.(destroy, closed);
   }
 
-  /** Hears an event for as long as the view lives. */
+  /** Listens for a bus event until the view is destroyed. */
   protected hear<T extends unknown[]>(name: string, fn: (...args: T) => void): void {
     bus.on(name, fn, this);
   }

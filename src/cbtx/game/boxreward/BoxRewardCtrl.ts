@@ -6,7 +6,7 @@ import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 import type { SkarnGame } from '../SkarnGame.ts';
 import { SkinCtrl } from '../skin/SkinCtrl.ts';
 
-/** What lies in the chest: keys, or one skin. */
+/** Content of the treasure chest: keys or one skin. */
 export interface Treasure {
   itemName: string;
   itemNum: number;

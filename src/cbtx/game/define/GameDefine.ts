@@ -1,6 +1,6 @@
 import { resourcesIn } from '../../../engine/resources.ts';
 
-/** What flows: nothing, fire, ice, poison. */
+/** What flows in the pipes: nothing, lava, ice water, gas. */
 export enum pType {
   无,
   火,
@@ -14,7 +14,7 @@ export enum actorType {
   monster,
 }
 
-/** What a step of the guide asks for: pull a pin out, tap a fire, push a pin in. */
+/** Action for a step of the guide: pull a pin out, tap a fire, push a pin in. */
 export enum guideType {
   out = 1,
   click,
@@ -24,11 +24,10 @@ export enum guideType {
 export const Common = {
   StartFullAd: 5,
   SpaceFullAd: 5,
-  /** Up to this level only the pin of the next step moves. */
+  /** Up to this level, only the pin of the next guide step can be moved. */
   ForceLevel: 4,
 };
 
 export const LEVELS = 'cbtx/prefabs/level/release/Level';
 
-/** As many levels as there are. */
 export const MAXLEVEL = resourcesIn(LEVELS).length;

@@ -1,4 +1,4 @@
-/** Ids of the views: the path of the prefab, and the event that asks for it. */
+/** Ids of the views. An id is the path of the prefab and the event that opens the view. */
 export const UIDefine = {
   Result: 'cbtx/prefabs/ui/result/ResultView',
   ResultFail: 'cbtx/prefabs/ui/result/ResultFailView',
@@ -9,7 +9,7 @@ export const UIDefine = {
   BoxReward: 'cbtx/prefabs/ui/boxreward/BoxReward',
   Skin: 'cbtx/prefabs/ui/skin/Skin',
   SkinReward: 'cbtx/prefabs/ui/skin/SkinReward',
-  /** The shade under a view. */
+  /** Dark background behind a view. */
   CommonBackGround: 'cbtx/prefabs/ui/common/bg',
 } as const;
 

@@ -1,36 +1,36 @@
-/** A place from the middle of the screen, y up. */
+/** x and y in px from the centre of the screen; y points up. */
 export type Spot = readonly [number, number];
-/** The middle of a jar or a room, and its width where that isn't the usual one. */
+/** Centre of a jar or room, optionally with its width. */
 export type Place = Spot | readonly [number, number, number];
 
 export type Way = 'left' | 'right' | 'up' | 'down';
 
 export interface PinData {
-  /** Where the pin closes a pipe. What other pipes it crosses on its way out it closes too. */
+  /** Where the pin blocks a pipe. It also blocks the pipes that it crosses on its way out. */
   at: Spot;
-  /** Where the pin goes. */
+  /** Direction in which the pin moves. */
   way: Way;
-  /** Without a length the pin reaches out of the rock. */
+  /** Length in px. By default, a pin to pull reaches out of the rock. */
   length?: number;
-  /** How far its body reaches past the middle of its pipe: a long one bars the way of other pins. */
+  /** How many px the pin extends past the middle of its pipe. A long tail blocks other pins. */
   tail?: number;
-  /** The pin stands beside its pipe and closes it once it is pushed in. */
+  /** The pin starts beside its pipe and blocks it once pushed in. */
   push?: boolean;
 }
 
-/** A rock with its holes. Who and what is in them each level says. */
+/** A rock with jars, rooms, pipes and pins. Levels that use it define their contents. */
 export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** Each pipe leads from a jar over corners to its end; from a corner of another pipe it branches off there. */
+  /** The stops of each pipe: a jar, corners, an end. A pipe that starts on another pipe branches off there. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }
 
-/** A pin that closes a pipe at that place and leaves that way. */
+/** Returns a pin that blocks the pipe at `at` until it is pulled out. */
 export const pull = (way: Way, at: Spot, own: Pick<PinData, 'length' | 'tail'> = {}): PinData => ({ way, at, ...own });
 
-/** A pin to push into an open pipe at that place; its head lies on the other side. */
+/** Returns a pin that blocks the pipe at `at` once pushed in. Its head is opposite to `way`. */
 export const push = (way: Way, at: Spot, own: Pick<PinData, 'length'> = {}): PinData => ({
   way,
   at,
@@ -38,7 +38,7 @@ export const push = (way: Way, at: Spot, own: Pick<PinData, 'length'> = {}): Pin
   ...own,
 });
 
-/** Keeps the names of what is in it, so that levels can be checked against them. */
+/** Returns `data`. Its type keeps the names in it, so that the compiler can check levels against them. */
 export const board = <Jar extends string, Room extends string, Pin extends string>(
   data: Board<Jar, Room, Pin>,
 ): Board<Jar, Room, Pin> => data;

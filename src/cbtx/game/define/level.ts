@@ -71,10 +71,10 @@ function boxNode(name: string, data: Plan): NodeData {
 }
 
 const WALL = 30;
-/** The hollow of a jar or room is that much smaller, so that what stands in it reaches the walls. */
+/** How many px the hole for a jar or room is smaller than the box, so that liquids reach the walls. */
 const SNUG = 20;
 
-/** The edges of the rock: both sides alike, so that it stands in the middle. */
+/** Returns the edges of the rock, which is centred horizontally. */
 function edgesOf({ boxes, pipes }: Plan): Rect {
   const corners = pipes.flat().filter((stop) => typeof stop !== 'string');
   const all = [...Object.values(boxes), ...corners.map((at) => ({ at, size: [0, 0] }))];
@@ -84,7 +84,7 @@ function edgesOf({ boxes, pipes }: Plan): Rect {
   return new Rect(-wide, -reach(1, -1), wide, reach(1, 1) + SNOW);
 }
 
-/** Makes a level of a board and what is in it. */
+/** Creates a level from a board and the level's own data. */
 export function level<Jar extends string, Room extends string, Pin extends string>(
   on: Board<Jar, Room, Pin>,
   own: LevelData<NoInfer<Jar>, NoInfer<Room>, NoInfer<Pin>>,

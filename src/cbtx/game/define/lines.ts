@@ -1,4 +1,4 @@
-/** What the girl says and what the monsters answer; some things leave them speechless. */
+/** What the girl says and what the monsters reply. Some lines have no reply. */
 export const LINES: readonly (readonly [string, string])[] = [
   ['救救我！', '先排队'],
   ['我想回家', '我也想'],

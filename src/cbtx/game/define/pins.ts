@@ -11,14 +11,14 @@ import type { Hole } from './rock.ts';
 import { stepsOf } from './steps.ts';
 
 const HEAD = 55;
-/** A pin's ring as it is drawn and touched. */
+/** Size in px of a pin's ring. */
 const RING = 72;
-/** How wide a slot is: a short pull is enough. */
+/** Width in px of a slot: so narrow that a short pull is enough. */
 const SLOT = 4;
 const TAIL = 20;
-/** The colour of a ring to push in. */
+/** Ring colour of pins that are pushed in. */
 const PUSHED = '#3dbfa8';
-/** How far a pin to push in ends before the middle of its pipe, and how far it goes. */
+/** For pins that are pushed in: px between their tip and the middle of the pipe, and px they move. */
 const SHORT = 34;
 const PUSH = 72;
 
@@ -29,7 +29,7 @@ const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }
   down: { angle: 270, x: 0, y: -1, back: 'up' },
 };
 
-/** Where a pin stands: the end of its head, its length, and the slots it lies in or will come to. */
+/** Returns a pin's position (the end of its head), its length, and the slots on its path. */
 function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[way].back : way];
   const towardsHead = (from: Spot, by: number): Spot => [from[0] + x * by, from[1] + y * by];
@@ -44,13 +44,13 @@ function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edge
     up: edges.top - at[1],
     down: at[1] - edges.bottom,
   };
-  // Half of its ring stands out of the rock: beside it is room for a finger to pull.
+  // Half of the ring sticks out of the rock, so that a finger can reach it.
   const width = length ?? Math.round(out[way] + tail + HEAD / 2);
   const head = towardsHead(at, width - tail);
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD)) };
 }
 
-/** A pin takes a step for each pipe that it opens: the hand stays with it until it is out. */
+/** Repeats a pin's guide step for each pipe that it opens: the hand stays at the pin until it is out. */
 export function guideOf(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];
@@ -88,7 +88,7 @@ export const needles = (data: Plan, edges: Rect): NodeData[] =>
     };
   });
 
-/** Where a pin is to be pushed in, the rock shows it. */
+/** Returns slits in the rock that show where pins can be pushed in. */
 export const notches = ({ pins }: Plan): Hole[] =>
   Object.values(pins)
     .filter(({ push }) => push)

@@ -8,21 +8,21 @@ import type { BoxData, Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 
 export const PIPE = 32;
-/** A pipe's hollow is that much narrower, so that the line around a liquid lies on its rim. */
+/** How many px narrower than `PIPE` a pipe is drawn, so that a liquid's outline covers its rim. */
 const SNUG = 6;
-/** How far inside a box its pipes end. */
+/** How many px a pipe extends into a box. */
 const DEEP = 26;
 
 type Leg = [Spot, Spot];
 
-/** Where a pipe that comes from there meets a box. */
+/** Returns the point where a pipe from a given position ends in a box. */
 function mouth({ at: [x, y], size: [w, h] }: BoxData, [fromX, fromY]: Spot): Spot {
   const [dx, dy] = [fromX - x, fromY - y];
   if (Math.abs(dy) * w > Math.abs(dx) * h) return [fromX, y + Math.sign(dy) * (h / 2 - DEEP)];
   return [x + Math.sign(dx) * (w / 2 - DEEP), fromY];
 }
 
-/** The stops of a pipe as places. */
+/** Returns the positions of a pipe's stops. */
 function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   const placeOf = (stop: string | Spot): Spot => (typeof stop === 'string' ? boxes[stop].at : stop);
   return pipe.map((stop, i) => {
@@ -46,7 +46,7 @@ export const pipeHoles = (data: Plan): Hole[] =>
 const within = (from: number, to: number, at: number) => Math.min(from, to) <= at && at <= Math.max(from, to);
 const lies = ([x, y]: Spot, [a, b]: Leg) => within(a[0], b[0], x) && within(a[1], b[1], y);
 
-/** Where something that lies there crosses pipes. */
+/** Returns the points where a line crosses pipes. */
 export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   const upright = x === toX;
   const across = data.pipes.flatMap((pipe) => legs(route(data, pipe))).filter(([a, b]) => (a[1] === b[1]) === upright);
@@ -65,7 +65,7 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
 
 const CLOSE = 90;
 
-/** The rooms to which the pipes at a place lead, if it is close to them. */
+/** Returns the rooms near `at` that the pipes there lead to. */
 export function roomsBeside(data: Plan, at: Spot): string[] {
   const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => lies(at, leg)));
   const rooms = crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].holds);
@@ -75,7 +75,7 @@ export function roomsBeside(data: Plan, at: Spot): string[] {
   });
 }
 
-/** The ways that pipes make through a room: whatever comes in by one can leave by the others. */
+/** Returns the paths that connect the pipes of each room: a liquid that enters by one leaves by the others. */
 function throughRooms(data: Plan): Leg[] {
   const ends = data.pipes.flatMap((pipe) => {
     const line = route(data, pipe);
@@ -91,7 +91,7 @@ function throughRooms(data: Plan): Leg[] {
   });
 }
 
-/** Every way between two places, cut wherever another one meets it: what looks joined is joined. */
+/** Returns all pipe segments, split wherever they meet, so that liquids can branch there. */
 function waysOf(data: Plan): Leg[] {
   const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...throughRooms(data)].filter(
     ([a, b]) => a.join() !== b.join(),
@@ -112,10 +112,10 @@ function waysOf(data: Plan): Leg[] {
 
 const gap = (at: Spot, x: number, y: number) => Math.abs(at[0] - x) + Math.abs(at[1] - y);
 
-/** All places that pipes join with that one. */
+/** Returns all positions that are connected to `from`. */
 function joined(ways: Leg[], from: Spot): Set<string> {
   const found = new Set([from.join()]);
-  // A set that grows while it is walked is walked to its end.
+  // The loop also visits positions that it adds to the set.
   for (const at of found) {
     for (const ends of ways.map((leg) => leg.map(String)))
       if (ends.includes(at)) for (const end of ends) found.add(end);
@@ -137,7 +137,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
   const reach = (gas: boolean) =>
     new Set(jars.filter(({ kind }) => (kind === pType.毒) === gas).flatMap(({ at }) => [...joined(ways, at)]));
   const [rising, falling] = [reach(true), reach(false)];
-  /** Pipes lead down, or up where only gas comes; to the sides they lead either way. */
+  /** Returns 1 if liquids flow up from here (only gas comes here), otherwise -1. */
   const side = (at: Spot) => (rising.has(at.join()) && !falling.has(at.join()) ? 1 : -1);
   const onward = (from: Spot, way: 1 | -1) =>
     ways
@@ -157,7 +157,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
     point(name, at, {
       pType: kind,
       isMove: true,
-      // Gas flows against the way that the pipes lead.
+      // Gas flows backward through pipes that lead down.
       isPrev: kind === pType.毒 && side(at) < 0,
       lasTarget: part(PathPoint, places.get(at.join()) as string),
     }),

@@ -8,21 +8,21 @@ const ROOM: Size = [180, 216];
 
 type Liquid = 'fire' | 'ice' | 'poison';
 type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
-/** A fire burns from the start, or waits for a tap. */
+/** A `lit` fire burns from the start; the others wait for a tap. */
 type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
 type Who = 'nobody' | 'girl' | Monster;
 
-/** A half jar has a dragon in it. */
+/** Half-full jars have a dragon. */
 type Content = Liquid | `half ${Liquid}`;
 export type Tenant = Who | `${Who}, ${FireData}`;
 
-/** What a level puts into a board. */
+/** The contents that a level adds to a board. */
 export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Content>;
   rooms: Record<Room, Tenant>;
-  /** Pins of the board that are missing here: their pipes stand open. */
+  /** Pins of the board that this level leaves out, which opens their pipes. */
   without?: Pin[];
-  /** What solves it, in order: pins to pull, "a in" to push one in, rooms whose fire is to be lit. */
+  /** The solution, in order: pins to pull, "a in" to push pin a, rooms whose fire is to be lit. */
   guide: (Pin | `${Pin} in` | Room)[];
 }
 
@@ -36,7 +36,7 @@ export interface BoxData {
   fire?: FireData;
 }
 
-/** A board as a level has filled it. */
+/** A board with the contents of a level. */
 export interface Plan {
   boxes: Record<string, BoxData>;
   pipes: (string | Spot)[][];

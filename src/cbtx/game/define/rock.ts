@@ -10,14 +10,14 @@ export interface Hole {
   radius: number;
 }
 
-/** How far the snow stands over the rock's edge. */
+/** How many px the snow rises above the rock. */
 export const SNOW = 18;
-/** Light colours, for the scenery to tint. */
+/** Light colours, as `Scenery` tints them. */
 const ROCK = ['#e2e0e2', '#bab2ac'];
 const SPECKS = ['#9d9694', '#f4f3f4'];
 const HOLLOW = '#3b3b5e';
 
-/** Specks lie scattered, but each time alike. */
+/** Returns specks at irregular positions that are the same each time. */
 const specks = ([w, h]: Pair): Layer[] =>
   Array.from({ length: Math.round((w * h) / 16_000) }, (_, i) => {
     const [x, y] = [(i * 0.618 + 0.13) % 1, (i * 0.414 + 0.21) % 1];
@@ -38,7 +38,7 @@ function snow(w: number): Layer['look'] {
   return { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#fff' };
 }
 
-/** A snowy rock with holes. All rims lie below all hollows, so that holes that meet are one. */
+/** Returns a snowy rock with holes. All rims are drawn below all holes, so that overlapping holes merge. */
 export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeData {
   const size: Pair = [right - left, top - bottom];
   const [x, y] = [(left + right) / 2, (bottom + top) / 2];

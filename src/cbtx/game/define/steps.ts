@@ -1,7 +1,7 @@
 import { guideType } from './GameDefine.ts';
 import type { Plan } from './plan.ts';
 
-/** The steps of the guide that a pin or a box takes. */
+/** Returns the guide steps of a pin or box, as fields of its component. */
 export function stepsOf(name: string, { guide, pins }: Plan) {
   const own = guide.flatMap((step, i) => {
     const [key, how] = step.split(' ');

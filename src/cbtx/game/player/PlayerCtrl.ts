@@ -16,10 +16,10 @@ export class PlayerCtrl extends Ctrl {
     bus.on(Player.Login, this.onPlayerLogin, this);
   }
 
-  /** No panel shows the record yet. */
+  /** No panel shows the player's data yet. */
   onOpenPlayerView(): void {}
 
-  /** Counts the days of this run on which the player came. */
+  /** Counts the days on which the game was open since it was loaded. */
   onPlayerLogin(): void {
     const { vo } = PlayerCtrl.data;
     vo.lastLoginTimestamp = vo.loginTimestamp;

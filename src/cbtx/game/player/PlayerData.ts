@@ -23,7 +23,7 @@ export class PlayerData extends Data<PlayerVO> {
     bus.emit(Game.ItemNumChange, id);
   }
 
-  /** A watched video is worth a key in any case. */
+  /** Gives a key for a watched video ad whose reward is no longer needed. */
   payInstead(): void {
     this.vo.key++;
     this.saveData();

@@ -3,19 +3,18 @@ import { VO } from '../../core/mvcs/VO.ts';
 export class PlayerVO extends VO {
   _level = 1;
   _key = 0;
-  /** Skins owned, by id. */
+  /** Number owned of each skin, by skin id. */
   items: Record<number, number> = { 0: 1 };
   rewardBubbleNum = 0;
   curUseSkinID = 0;
-  /** These last for this run only. */
+  /** The following values aren't saved. */
   isNewUser = true;
   loginDay = 0;
   lastLoginTimestamp = 0;
   loginTimestamp = 0;
-  /** The level on the screen. A win moves `level` on at once, this only with what follows. */
+  /** The level on the screen. After a win, `level` is already the next one. */
   playing = 0;
 
-  /** The level to play next. */
   get level(): number {
     return this._level;
   }

@@ -5,7 +5,6 @@ import { report } from '../../utils/report.ts';
 import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 import type { SkarnGame } from '../SkarnGame.ts';
 
-/** Shows how a level ended. */
 export class ResultCtrl extends Ctrl {
   override registerEventListener(): void {
     bus.on(UIDefine.Result, (game: SkarnGame) => {

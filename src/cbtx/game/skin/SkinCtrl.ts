@@ -18,7 +18,6 @@ export class SkinCtrl extends Ctrl {
     bus.on(UIDefine.Skin, () => Manager.UI.open(UIDefine.Skin, eUILayer.Skin, eUITramform.Scale, true), this);
   }
 
-  /** A random skin for a video. */
   static unLockSkinRand(): void {
     const { data } = SkinCtrl;
     const skin = data.getOne();

@@ -27,7 +27,7 @@ export class SkinData extends Data {
     return this.config[id] ?? null;
   }
 
-  /** One of those not owned, or none; it stays in the pool. */
+  /** Returns a random skin that the player doesn't own, or null. */
   getOneSkinID(): number | null {
     const { skinIDPool: pool } = this;
     return pool[Math.floor(random() * pool.length)] ?? null;
@@ -41,7 +41,7 @@ export class SkinData extends Data {
     this.skinIDPool = this.skinIDPool.filter((one) => one !== id);
   }
 
-  /** The player has won it. Who owns it by now gets a key in its place: then the answer is false. */
+  /** Gives the player a skin. If it is already owned, gives a key instead and returns false. */
   give(id: number): boolean {
     const { data } = PlayerCtrl;
     if (data.vo.items[id]) {

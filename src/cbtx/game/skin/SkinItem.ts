@@ -5,7 +5,6 @@ import { Actor } from '../Actor.ts';
 import { actorType } from '../define/GameDefine.ts';
 import type { SkinInfo } from './SkinData.ts';
 
-/** A skin in the wardrobe. */
 export class SkinItem extends ScrollItem {
   actor = part(Actor, 'Actor');
   chooseNode = node('chooseNode');
@@ -17,7 +16,7 @@ export class SkinItem extends ScrollItem {
     this.lblName.string = name;
     this.actor.setSkin(actorType.man, id);
   }
-  /** A locked skin is a mere silhouette. */
+  /** Locked skins are shown as silhouettes. */
   set isLock(lock: boolean) {
     this.lockNode.active = lock;
     this.actor.color = lock ? 0x000000 : 0xffffff;

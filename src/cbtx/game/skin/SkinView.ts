@@ -11,7 +11,6 @@ import { PlayerCtrl } from '../player/PlayerCtrl.ts';
 import { SkinCtrl } from './SkinCtrl.ts';
 import { SkinItem } from './SkinItem.ts';
 
-/** The wardrobe. */
 export class SkinView extends View {
   display = part(Actor, 'display');
   imgUnlockVideo = node();

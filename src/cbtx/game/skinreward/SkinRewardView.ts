@@ -18,11 +18,11 @@ enum State {
   claimed,
 }
 
-/** Offers a skin for a video; the next level follows in any case. */
+/** Offers a skin for a video ad. The next level follows in any case. */
 export class SkinRewardView extends View {
   display = part(Actor, 'display');
   lblDesc = part(Label, 'lblDesc');
-  /** The buttons of each state. */
+  /** The buttons for each `State`. */
   state = nodes('state');
   imgState1Video = node();
   imgState2Video = node();

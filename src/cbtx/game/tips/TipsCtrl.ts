@@ -4,14 +4,14 @@ import { Manager } from '../../manager/Manager.ts';
 import { report } from '../../utils/report.ts';
 import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 
-/** What a popup shows and calls. A popup closes when `ok` or `ok1` answers true. */
+/** Content and callbacks of a popup. It closes when `ok` or `ok1` returns true. */
 export interface Tip {
   text?: string;
   num?: number;
   ok?: () => boolean;
   ok1?: () => boolean;
   close?: () => void;
-  /** The letter's video has been watched. */
+  /** Called when the video ad for the solution has been watched. */
   videoOK?: () => void;
 }
 

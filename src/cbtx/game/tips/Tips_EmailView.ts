@@ -4,7 +4,7 @@ import { View } from '../../core/mvcs/View.ts';
 import { askVideo, report } from '../../utils/report.ts';
 import type { Tip } from './TipsCtrl.ts';
 
-/** A letter that holds the solution, for a video. */
+/** Popup that offers the solution for a video ad. */
 export class Tips_EmailView extends View {
   private tip: Tip = {};
 

@@ -10,7 +10,7 @@ type Read = (path: string) => Promise<unknown>;
 type Answer = (error: Error | null, asset: unknown) => void;
 type Failed = () => void;
 
-/** A prefab comes with its pictures. */
+/** Reads a file; a prefab is loaded together with its images. */
 const file: Read = async (path) => {
   const data = await read(path);
   return data instanceof Object && 'root' in data ? readPrefab(path) : data;
@@ -20,12 +20,12 @@ const picture: Read = async (name) => {
   return name;
 };
 
-/** Loads each path once and keeps it. Whoever asks while it is on its way waits for the same load. */
+/** Loads each path once and caches the result. Requests during a load wait for the same load. */
 export class AssetManager {
   private readonly kept = new Map<string, unknown>();
   private readonly waiting = new Map<string, Answer[]>();
 
-  /** Loads any asset; without a type, a file. */
+  /** Loads an asset with the reader `type`, by default as a file. */
   loadAssetsAsync<T>(path: string, done: (asset: T) => void, failed: Failed = () => {}, type = file): void {
     const answer: Answer = (error, asset) => (error ? failed() : done(asset as T));
     const queue = this.waiting.get(path);
@@ -36,7 +36,7 @@ export class AssetManager {
   loadPrefab(path: string, done: (prefab: Prefab) => void, failed?: Failed): void {
     this.loadAssetsAsync(path, done, failed);
   }
-  /** Pictures go by their names, as in a scene. */
+  /** Loads an image by the name that scenes use for it. */
   loadSprite(name: string, done: (look: Look) => void, failed?: Failed): void {
     this.loadAssetsAsync(name, done, failed, picture);
   }
@@ -49,7 +49,6 @@ export class AssetManager {
   loadConfig<T>(path: string, done: (data: T) => void, failed?: Failed): void {
     this.loadAssetsAsync(path, done, failed);
   }
-  /** How a figure moves. */
   loadAnimClip(path: string, done: (clips: PuppetClips) => void, failed: Failed = () => {}): void {
     const take = ({ root }: Prefab) => {
       const puppet = root.parts?.find(({ type }) => type === Puppet)?.fields as Partial<Puppet> | undefined;
@@ -59,7 +58,6 @@ export class AssetManager {
     this.loadPrefab(path, take, failed);
   }
 
-  /** Loads everything below a folder. */
   loadDir(folder: string, done: (found: unknown[]) => void, failed = () => {}): void {
     const paths = resourcesIn(`${folder}/`);
     const found: unknown[] = [];
@@ -82,7 +80,7 @@ export class AssetManager {
     }
   }
 
-  /** Whoever asks for it next waits for it anew. */
+  /** The next request loads the asset again. */
   releaseRes(path: string): void {
     LogUtils.load(`资源释放： ${path}`);
     this.kept.delete(path);

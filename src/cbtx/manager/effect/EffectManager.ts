@@ -10,7 +10,7 @@ const ICONS = 30;
 const SPEED = 900;
 
 export class EffectManager {
-  /** Keys fly from a place to another, both in the world; without a target, to the key counter. */
+  /** Lets key icons fly between two world positions, by default to the key counter. */
   showGoldEffect(from: Point, to: Point = flight.GoldPos, type = eNodePoolType.key): void {
     const { root } = Manager.UI;
     const [start, end] = [root.toLocal(from), root.toLocal(to)];

@@ -9,7 +9,7 @@ import { SkinRewardCtrl } from '../../game/skinreward/SkinRewardCtrl.ts';
 import { TipsCtrl } from '../../game/tips/TipsCtrl.ts';
 import { GameLog } from '../../utils/GameLog.ts';
 
-/** Makes the modules once; records load in this order, and the skins need the player's. */
+/** Creates the modules. Their data loads in the order of this list: skins need the player's data. */
 export class ModuleManager {
   readonly moduleTable = [
     new ResultCtrl(),
@@ -20,7 +20,7 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
-  /** Records of modules that have nothing to remember yet. */
+  /** Data of modules that don't save anything yet. */
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );

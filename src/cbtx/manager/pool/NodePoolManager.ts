@@ -3,11 +3,11 @@ import type { eNodePoolType } from '../../common/ConstDefine.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import { Manager } from '../Manager.ts';
 
-/** Nodes that are used again, by type. */
+/** Object pools of reusable nodes, by type. */
 export class NodePoolManager {
   private readonly pools = new Map<eNodePoolType, Node[]>();
 
-  /** Gives a node from the pool, or a new one when it is empty. */
+  /** Passes `done` a node from the pool, or a new one if the pool is empty. */
   getOne(type: eNodePoolType, path: string, done: (node: Node) => void, failed?: () => void): void {
     const pool = this.pools.get(type) ?? [];
     LogUtils.low(`当前数量：${pool.length}`);
@@ -20,7 +20,6 @@ export class NodePoolManager {
     else Manager.Res.getPrefab(path, (made) => give(made, '数量不足,创建'), failed);
   }
 
-  /** Fills the pool ahead of time. */
   createPool(type: eNodePoolType, path: string, n = 0): void {
     for (let i = 0; i < n; i++) Manager.Res.getPrefab(path, (node) => this.put(type, node));
   }

@@ -5,7 +5,7 @@ import { Sprite } from '../../../engine/sprite.ts';
 import { UIEvent } from '../../common/EventDefine.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
-/** A red dot on a node, there while the check finds something to collect. */
+/** Request for a red dot on `parent`. The dot is shown while `checkFunc` returns more than 0. */
 export interface RemindEventData {
   parent: Node;
   checkFunc: () => number;
@@ -18,7 +18,7 @@ export class RemindManager {
     bus.on(UIEvent.RegisterRemind, this.registerRemind, this);
   }
 
-  /** Looks once a second, as long as there is a dot. */
+  /** Updates the dots once a second while there are any. */
   private wait(): void {
     later(1000, () => {
       this.updateRemind();

@@ -10,7 +10,6 @@ const DRAWN = 'textures/draw/';
 const ATLAS = '0-draw';
 
 export class ResManager {
-  /** Gives a new instance at each call. */
   getPrefab(path: string, done: (node: Node) => void, failed?: () => void): void {
     Manager.Assets.loadPrefab(path, (prefab) => done(instantiate(prefab)), failed);
   }
@@ -23,11 +22,10 @@ export class ResManager {
   getAnimClip(path: string, done: (clips: PuppetClips) => void, failed?: () => void): void {
     Manager.Assets.loadAnimClip(path, done, failed);
   }
-  /** All files of a figure. */
   getDragonBoneDirAssets(name: string, done: (found: unknown[]) => void, failed?: () => void): void {
     Manager.Assets.loadDir(`dragonbones/product/${name}`, done, failed);
   }
-  /** A picture that several views share; one that the atlas lacks may lie beside it. */
+  /** Loads an image from the shared atlas or, if the atlas lacks it, from a file of its own. */
   getCommon(name: string, done: (look: Look) => void, failed = () => {}): void {
     const path = DRAWN + name;
     const loose = () => {

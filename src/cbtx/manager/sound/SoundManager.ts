@@ -1,17 +1,16 @@
 import { clip } from '../../../engine/bindings.ts';
 import { audio } from '../../../engine/sound/audio.ts';
 
-/** Plays sounds by their names, each kind only while it is switched on. */
 export class SoundManager {
-  /** What was started last. */
+  /** Id of the sound that was started last. */
   private _current = 0;
   private readonly loops = new Map<string, number>();
   private isBGM = true;
   private isSound = true;
-  /** What plays, or would if music were on. */
+  /** The current background music, also while music is switched off. */
   private bgm: { name: string; loop: boolean; id: number } | null = null;
 
-  /** A loop that is played again starts anew. */
+  /** Returns the sound's id. A loop that is already playing starts again. */
   play(name: string, loop = false, kind: 'effect' | 'bgm' = 'effect'): number {
     if (loop) audio.stop(this.loops.get(name) ?? 0);
     this._current = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
@@ -41,7 +40,7 @@ export class SoundManager {
   resumeCurrent(): void {
     audio.resume(this._current);
   }
-  /** All that sounds, whoever plays it. */
+  /** Stops all sounds, including those that weren't started here. */
   stopAll(): void {
     audio.stopAll();
     this.loops.clear();

@@ -13,7 +13,7 @@ interface ViewRecord {
   openEffect: eUITramform;
   shade: Node | null;
   closing: boolean;
-  /** What is called once the view's entrance is over. */
+  /** Callbacks to run after the opening animation. */
   opened: (() => void)[];
 }
 
@@ -24,19 +24,18 @@ interface Opening {
   data: unknown;
 }
 
-/** Keeps a node as large as its parent, whatever becomes of the window. */
+/** Keeps a node as large as its parent, also when the window is resized. */
 function fill(node: Node): void {
   Object.assign(node.addComponent(Widget), { top: 0, bottom: 0, left: 0, right: 0 });
 }
 
-/** Opens and closes views by their id. */
 export class UIManager {
   private readonly views = new Map<string, ViewRecord>();
-  /** What waits for a view that is still on its way. */
+  /** Calls of `open` that wait for a view to load, by view id. */
   private readonly queues = new Map<string, (() => void)[]>();
   private _root: Node | null = null;
 
-  /** The node of all views, over the running scene; each scene gets its own. */
+  /** Parent node of all views, in front of the current scene. Each scene has its own. */
   get root(): Node {
     if (this._root?.isValid) return this._root;
     const root = new Node('uiRoot');
@@ -71,7 +70,7 @@ export class UIManager {
     Manager.Res.getPrefab(
       id,
       (node) => {
-        // The view was asked for in a scene that has been left meanwhile.
+        // `root` is invalid if the scene was left while the view was loading.
         if (root.isValid) {
           const view = { node, openEffect: effect, shade: null, closing: false, opened: [] };
           this.views.set(id, view);
@@ -117,7 +116,7 @@ export class UIManager {
     });
   }
 
-  /** Takes all views off the screen; each comes back when it is opened again. */
+  /** Removes all views from the scene without destroying them: `open` shows them again. */
   cleanRoot(): void {
     for (const { shade } of this.views.values()) shade?.destroy();
     for (const view of this.root.children) view.removeFromParent();
@@ -126,7 +125,7 @@ export class UIManager {
     this.views.clear();
   }
 
-  /** Answers whether it closes now. */
+  /** Closes a view. Returns false if it isn't open or is already closing. */
   close(id: string, destroy = true, closed = () => {}): boolean {
     const record = this.views.get(id);
     if (!record?.node.isValid || record.closing) return false;

@@ -5,8 +5,8 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 type Callback = () => void;
 
 /**
- * What a channel offers: ads, shares, recording. This one serves wherever there is no channel: nothing is
- * advertised, so that what would cost a video is free. One of `done` and `failed` is called.
+ * Platform features: ads, sharing, recording. This base class is used without a channel: it shows no ads, and what
+ * costs a video ad elsewhere is free. Either `done` or `failed` is called.
  */
 export class BaseSDK {
   private readonly onShow = new Map<string, Callback>();
@@ -20,7 +20,7 @@ export class BaseSDK {
     app.on('show', tell(this.onShow));
   }
 
-  /** A second callback of the same name takes the place of the first. */
+  /** Sets a callback for when the app comes to the foreground. It replaces an earlier one of the same name. */
   registerOnShowEvent(name: string, callback: Callback): void {
     this.onShow.set(name, callback);
   }
@@ -30,19 +30,19 @@ export class BaseSDK {
 
   showShareMenu(): void {}
   hideShareMenu(): void {}
-  /** Says what is shared from the channel's menu. */
+  /** Sets what the channel's menu shares. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
     atStepEnd(failed);
   }
-  /** Starts the recording, or stops it and gives its path. */
+  /** Starts a screen recording, or stops it and passes its path to `done`. */
   record(_start: boolean, done: (path: string | null) => void): void {
     atStepEnd(() => done(null));
   }
   shareRecord(_path: string, _done: Callback, failed: Callback): void {
     atStepEnd(failed);
   }
-  /** A video is on its way: no other one is asked for. */
+  /** True while a video ad is pending; no other may be requested then. */
   get isShowReward(): boolean {
     return false;
   }
@@ -53,17 +53,16 @@ export class BaseSDK {
   showBannerAd(): void {}
   hideBannerAd(_all = false): void {}
   showFullAd(): void {}
-  /** No channel has an ad for the start yet. */
+  /** Does nothing: no channel has a start-up ad yet. */
   showOpenAd(): void {}
-  /** The channel's box of other games: loads it, or shows it. */
+  /** Loads or shows the channel's game box (an ad that links to other games). */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
     atStepEnd(failed);
   }
 
-  /** A statistic for a native host. */
+  /** Sends an analytics event to the native app. */
   gameLog(_name: string, _value = 1): void {}
 
-  /** By it a guest is known again. */
   saveLocalGuestKey(key: string): void {
     LocalStore.setItem('guestKey', key);
   }

@@ -9,7 +9,7 @@ type Ask = (how: object) => void;
 
 const SCOPE = 'scope.userInfo';
 
-/** Each mini-game runtime has these under the same names. */
+/** Calls an account function of the mini-game runtime. All runtimes use the same function names. */
 function ask(operation: string, how: object = {}): Promise<Answer> {
   const all = globalThis as object as Partial<Record<string, Partial<Record<string, Ask>>>>;
   const runtime = all.tt ?? all.qq ?? all.swan ?? all.wx ?? all.qg;
@@ -19,7 +19,7 @@ function ask(operation: string, how: object = {}): Promise<Answer> {
   });
 }
 
-/** By what it gives, the game service can find out who plays. */
+/** Logs in without a prompt. Returns a code by which the game service can identify the player. */
 export async function silentLogin(): Promise<string> {
   const { code, uid } = (await ask('login')) ?? {};
   const known = code ?? uid;
@@ -27,7 +27,7 @@ export async function silentLogin(): Promise<string> {
   return known;
 }
 
-/** Name and picture, once the player has agreed; whoever refused before is led to the settings. */
+/** Returns the player's name and picture after asking for permission, in the settings if it was refused before. */
 export async function getUserInfo(): Promise<object> {
   const { authSetting = {} } = await ask('getSetting');
   const agreed = authSetting[SCOPE];

@@ -5,11 +5,11 @@ export interface ShareInfo {
   image: string;
 }
 
-/** The switches of the game, all with fixed answers. */
+/** Feature switches with fixed values, for use without a game service. */
 export class BaseServer {
   shareList: ShareInfo[] = [];
 
-  /** The server's time, in seconds. */
+  /** Passes `done` the server's time in seconds; without a server, the local time. */
   getServerTime(done: (seconds: number) => void): void {
     done(TimeUtils.instance.getLocalTime());
   }
@@ -37,7 +37,7 @@ export class BaseServer {
   getSpaceChangeButtonPosLevel(): number {
     return 6;
   }
-  /** Whether the win screen offers a share in place of a video. */
+  /** Passes `done` true if the result screen offers sharing instead of a video ad. */
   getIsOpenShare(done: (open: boolean) => void): void {
     done(false);
   }

@@ -5,7 +5,7 @@ import {
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 
 const TIMEOUT = 5000;
-/** The `readyState` of a request that is over; errors begin with it. */
+/** `readyState` of a finished request. Error messages start with it. */
 const DONE = 4;
 
 const check = (status: number): void => {
@@ -23,7 +23,6 @@ export const Http = {
   get: (url: string, params?: FormFields, token?: string): Promise<unknown> =>
     ask({ method: 'GET', url: url + Http.paramFormat2UrlStr(params), timeout: TIMEOUT }, token),
 
-  /** A record is sent as JSON, a text as it stands. */
   post(url: string, params: FormFields | undefined, body: object | string, token?: string): Promise<unknown> {
     const text = typeof body === 'string' ? body : JSON.stringify(body);
     const to = url + Http.paramFormat2UrlStr(params);

@@ -4,17 +4,17 @@ import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
 import { Http } from './Http.ts';
 
-/** A switch says first whether it is on: 0 no, 1 yes, 2 for some addresses; then come its own values. */
+/** State of a feature switch, then its values. State 0 is off, 1 is on, 2 is on only for some IP addresses. */
 type Switch = (number | string)[];
 
-/** How the service knows the game, and this version of it. */
+/** Query parameters that identify the game, and the game with its version. */
 const app = () => ({ app_name: AppConfig.getAppConfig.bundleID });
 const release = () => ({ ...app(), version: AppConfig.getAppConfig.bmsVer });
 
-/** The switches as the game service sets them, and off until it has answered. */
+/** Feature switches that the game service controls. They are off until its response arrives. */
 export class Lumo extends BaseServer {
   private switches: Record<string, unknown> = {};
-  /** The player's address is among those that get more. */
+  /** True if switches that are limited to some IP addresses are on for this player. */
   private isWIP = false;
   private asked = false;
   private waiting: (() => void)[] = [];
@@ -25,7 +25,7 @@ export class Lumo extends BaseServer {
     this.getShareConfig(() => {});
   }
 
-  /** Asks about the player's address. */
+  /** Requests `isWIP` from the game service. */
   getIsWIP(done = () => {}): void {
     this.ask('common/ip/is_enable', release(), (data) => {
       if (data) this.isWIP = !!Number(data.is_enable);
@@ -69,7 +69,7 @@ export class Lumo extends BaseServer {
       else super.getServerTime(done);
     });
   }
-  /** Nearly every switch depends on this one. */
+  /** The main switch: while it is off, `getIsOpen` returns false for every other switch. */
   override getIsAuditing(): boolean {
     return !!Number(this.read('isAuditing')[0]);
   }
@@ -100,7 +100,7 @@ export class Lumo extends BaseServer {
   override getIsOpenShare(done: (open: boolean) => void): void {
     this.getSwitchConfig(() => done(this.isOn(this.read('share'))));
   }
-  /** A list that hasn't come, or holds nothing, is asked for again. */
+  /** Passes `done` the cached list. If that is empty, it is requested again. */
   override getShareConfig(done: (entries: ShareInfo[]) => void): void {
     if (this.shareList.length) {
       done(this.shareList);
