@@ -11,10 +11,10 @@ const enter = (): void =>
     else waiting?.remove();
   });
 
-/** The game in its page; or, for tools, single pictures of it. */
+/** Starts the game in an open page. With `?draw` in the address, it lets tools take screenshots instead. */
 export async function begin(page: Page): Promise<void> {
   const drawn = new URLSearchParams(location.search).get('draw');
-  // Not for players: a panel that opens by itself would spend their keys.
+  // Not in players' builds: panels opened this way would let players spend their keys.
   if (drawn !== null && (import.meta.env.DEV || !channelOf(BUILD))) {
     waiting?.remove();
     const { offerDrawing } = await import('./draw.ts');

@@ -4,10 +4,10 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { state } from './common/state.ts';
 import { comeBack, Route, tellLoss } from './routes.ts';
 
-/** Seconds until a scene that did not come is asked for again. */
+/** Seconds before a scene that failed to load is requested again. */
 const AGAIN = 3;
 
-/** Every way between the scenes leads through here: whoever leaves one writes down where to. */
+/** Opens the next scene, which `state.previousSceneIndex` stands for. Every scene change passes through here. */
 export class cogito_splash extends Component {
   override onLoad(): void {
     console.log('## 总入口');
@@ -38,7 +38,7 @@ function nextScene(): string | undefined {
   return ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][state.previousSceneIndex];
 }
 
-/** The sea game has given all that a level of the main game had sent the player for. */
+/** True if the player has collected all items in the sea game that a level of the main game needs. */
 function allCollected(): boolean {
   const trip = globalThis.cp?.collectMode;
   return !!trip?.level && trip.item1 && trip.item2 && trip.item3;

@@ -10,7 +10,7 @@ import { toast } from './ui/toast.ts';
 
 type Moment = 'Ended' | 'Error' | 'Play' | 'Canplay' | 'Stop' | 'Pause';
 
-/** A video that the channel decodes out of sight. */
+/** Invisible video player of the platform. Its frames are drawn as a texture. */
 type OffscreenVideo = { readonly duration?: number; play(): void; stop?(): void; destroy?(): void } & {
   [M in Moment as `on${M}` | `off${M}`]: (heard: () => void) => void;
 };
@@ -26,10 +26,10 @@ interface VideoRequest {
   error?(): void;
 }
 
-/** Some channels never say that a video has ended. */
+/** Seconds after the video's length at which it counts as ended. Some platforms don't report the end. */
 const GRACE = 0.1;
 
-/** Plays a video inside the game's own picture, where the channel can. */
+/** Plays a video as a texture, on platforms that support it. */
 export class cogito_videoTs extends Component {
   videoSprite = node();
   loadLabel = node();

@@ -1,4 +1,4 @@
-/** The player's head at each title, from the first to the last. */
+/** The player's portrait for each title. */
 export const titlePictures = [
   'baby',
   'child',

@@ -11,10 +11,7 @@ import { getConditionByTag, getConditionByTag2, isAuditingOrIp, state } from './
 import { subEvent, subEventKS } from './common/statistics.ts';
 import { growthLineCommon } from './velto_kfw_growthLineCommon.ts';
 
-/**
- * What the console, a host and the tests find of the main game, beside its state.
- * The game's own code imports what it needs from where it stands.
- */
+/** Functions for the browser console, native apps and tests. The game's own code imports them from their own files. */
 export const common = Object.assign(state, {
   gotoNewGame1,
   gotoNewGame2,

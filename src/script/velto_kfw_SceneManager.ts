@@ -23,7 +23,7 @@ import './velto_kfw_Common.ts';
 const DAYS = 'playAllDay';
 const LOGIN = 'velto_kfw_userLoginData';
 
-/** Outlives every scene: toasts, questions, sounds that all share, and what is done once a run. */
+/** Exists in all scenes: shows messages and questions, plays common sounds, and runs start-up tasks. */
 export class velto_kfw_SceneManager extends Component {
   tipsUI = node('velto_kfw_tipsUI');
   bannerNode = node('bannerNode');
@@ -53,7 +53,7 @@ export class velto_kfw_SceneManager extends Component {
     this.showTipsUI('浏览器不肯存档：关掉网页，进度就没了');
   }
 
-  /** The manager moves on into another scene. */
+  /** When the scene changes, hides the message, which is the first child. */
   override onDisable(): void {
     const first = this.node.child(0);
     if (first) first.active = false;
@@ -83,13 +83,13 @@ export class velto_kfw_SceneManager extends Component {
         return;
       }
       if (!canvas?.isValid || choice.isOver?.()) return;
-      // A toast would lie over its message.
+      // Hide the message bubble, which would cover the question.
       this.tipsUI.active = false;
       canvas.addChild(instantiate(prefab)).get(choosePanel)?.init(choice);
     });
   }
 
-  /** Starts the maker's statistics. Nothing calls it, since no player has been asked whether they may be counted. */
+  /** Starts the analytics. Not called, because players haven't been asked for permission. */
   async InitLumoJsSdk(open_id: string): Promise<void> {
     const { LumoJsSdk } = await import('./sdk/LumoJsSdk.ts');
     const sdk = new LumoJsSdk(5, cst.AppConst.BMS_APP_NAME, false);
@@ -113,7 +113,6 @@ export class velto_kfw_SceneManager extends Component {
   }
 }
 
-/** What is known of the player from an earlier login. */
 function readLogin(): void {
   const text = storage.get(LOGIN);
   if (!text) return;
@@ -130,7 +129,7 @@ function readLogin(): void {
   }
 }
 
-/** Notes today among the days on which the game was started. */
+/** Adds today to the days on which the game was started. */
 function savePassDay(): void {
   const now = clock.date();
   const today = `${now.getFullYear()}-${now.getMonth() + 1}-${now.getDate()}`;

@@ -19,52 +19,49 @@ import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 
-/** Grows and shrinks for ever, on top of whatever else the node does. */
+/** Makes a node grow and shrink forever. Other animations continue. */
 export const pulse = (node: Node, seconds = 0.5, scale = 1.2): void => {
   node.run(repeatForever(scaleTo(seconds, scale), scaleTo(seconds, 1)));
 };
 
-/** A quick throb and a rest: press me. */
+/** Repeats a quick pulse and a pause, to invite a tap. */
 export const throb = (node: Node): void => {
   node.run(repeatForever(scaleTo(0.1, 1.1), scaleTo(0.2, 0.9), scaleTo(0.1, 1), delay(0.6)));
 };
 
 const shakes: Action[] = [8, 0, -8, 0, 8, 0, -8, 0].map((degrees) => rotateTo(0.05, degrees));
 
-/** Shakes its head now and then, at once or after the first rest. */
+/** Shakes a node every `rest` seconds. `restFirst`: starts with the pause. */
 export const wiggle = (node: Node, rest: number, restFirst = false): void => {
   node.run(repeatForever(...(restFirst ? [delay(rest), ...shakes] : [...shakes, delay(rest)])));
 };
 
-/** One full turn in so many seconds, for ever. */
 export const spin = (node: Node, seconds: number): void => {
   node.run(repeatForever(rotateBy(seconds, 360)));
 };
 
-/** A light that goes up a moment later and breathes from then on. */
+/** Makes a glow appear after 0.3 s, then pulse slightly. */
 export const shine = (light: Node): void => {
   light.stopAllActions();
   light.scale = 0;
   light.run(sequence(delay(0.3), scaleTo(0.4, 1), repeatForever(scaleTo(1, 1.05), scaleTo(1, 1))));
 };
 
-/** Back to rest: no pulse, no size left over from one. */
 export const calm = (node: Node): void => {
   node.stopAllActions();
   node.scale = 1;
 };
 
-/** Shows a node that was not there before, from nothing to full. */
 export const appear = (node: Node, seconds: number): void => {
   node.active = true;
   node.opacity = 0;
   node.run(fadeIn(seconds));
 };
 
-/** Where stamps lie: one that was cut short on its way must not wander off. */
+/** Final position of each stamp. If its animation is interrupted, the node is somewhere else. */
 const beds = new WeakMap<Node, Point>();
 
-/** Comes down on the paper like a rubber stamp. */
+/** Shows a node like a stamp that is pressed on paper, then calls `landed`. */
 export function stamp(node: Node, scale: number, seconds: number, landed: () => void, at?: Point): void {
   const bed = at ?? beds.get(node) ?? node.position;
   beds.set(node, bed);
@@ -78,7 +75,7 @@ export function stamp(node: Node, scale: number, seconds: number, landed: () => 
   );
 }
 
-/** A key flies from the middle to its bar; both hang under the same node. */
+/** Moves a key from the centre to the key bar. Both need the same parent. */
 export function flyKey(key: Node, bar: Node, landed: () => void): void {
   key.active = true;
   key.stopAllActions();
@@ -87,12 +84,12 @@ export function flyKey(key: Node, bar: Node, landed: () => void): void {
 }
 
 export const AnimeLib = {
-  /** Grows by a part of its size and shrinks back, each in so many seconds, for ever. */
+  /** Makes a node grow by the fraction `part` and shrink, forever. */
   commonScale_LoopAction(node: Node, seconds: number, part: number): void {
     pulse(node, seconds, 1 + part);
   },
 
-  /** A gleam that wanders over a view from left to right. */
+  /** Makes a highlight move across `view` again and again. */
   effectBarAnim(view: Node): void {
     const bar = new Node('gleam');
     [bar.width, bar.height, bar.rotation, bar.opacity] = [view.height * 0.4, view.height * 0.76, 14, 0];

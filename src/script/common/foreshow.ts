@@ -26,7 +26,7 @@ import {
 
 const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
-/** The success panel's line: newcomers hear what lies ahead, all others a word for those who know their way. */
+/** Returns a line for the success panel: the next milestone for new players, otherwise a random proverb. */
 export function getLvForeshow(): string {
   if (state.isAuditing === 1 || !getIsReplay()) return pick(replayWord);
   for (const [level, kind] of state.LvTipAllMap) {
@@ -57,7 +57,7 @@ function ahead(level: DisplayLevel, kind: LvTipKind, left: number): string | nul
   }
 }
 
-/** Names the hard level itself, or how many come before it. */
+/** Announces a hard level by its number, or by how many levels come before it. */
 function warn(level: DisplayLevel, left: number): string {
   const line = pick(lvDifficultyWord);
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));

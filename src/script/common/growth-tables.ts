@@ -1,7 +1,7 @@
 import type { DisplayLevel } from './levels.ts';
 
 export interface StudentInfo {
-  /** Above 100: offered for a video. */
+  /** Ids above 100 are students that players earn with a video ad. */
   studentId: number;
   kindName: string;
   name: string;
@@ -190,7 +190,7 @@ export const growthLineTitle = RANKS.map(({ title }) => title);
 export const growthLineLv: readonly DisplayLevel[] = RANKS.map(({ lv }) => lv);
 export const growthLineTitleArr = RANKS.map(({ quips }) => quips);
 
-/** What the holder of a title says on the day of the promotion. */
+/** Lines that announce a new title. */
 export const upgradeSuccessWord = RANKS.map(({ title, iq }) => `我是${title}！智商${iq}！`);
 
 const SCHOOLS: [title: string, lv: DisplayLevel][] = [
@@ -232,7 +232,7 @@ const student = ([studentId, lv, img, name, name2]: Row): StudentInfo => ({
   img,
 });
 
-/** Students who come when their level is passed. */
+/** Students that players can recruit after solving a level. */
 export const growthLineStudentInfo = (
   [
     [1, 13, 'a-6', '司马小光', '砸缸冠军'],
@@ -257,7 +257,7 @@ export const growthLineStudentInfo = (
   ] satisfies Row[]
 ).map(student);
 
-/** Students who come for a video. */
+/** Students that players earn with a video ad. */
 export const growthLineVidoeStudentInfo = (
   [
     [101, 4, 'b-5', '西小施', '皱眉也美'],

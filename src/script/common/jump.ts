@@ -8,18 +8,18 @@ import { type LevelId, levelPath } from './levels.ts';
 import { levelMap1 } from './play-order.ts';
 
 declare global {
-  /** For development. */
+  /** Opens a level from the browser's console, in development builds only. */
   var jumpLevel: typeof jumpTo | undefined;
 }
 
-/** In development a level without a place takes the first one, until the page is opened anew. */
+/** In development, gives a level that isn't in the playing order the first place, until the page is reloaded. */
 function lendPlace(id: LevelId): void {
   if (import.meta.env.DEV && !levelMap1.includes(id) && resourceExists(levelPath(id))) {
     (levelMap1 as LevelId[])[0] = id;
   }
 }
 
-/** Clears all levels below the wanted one and plays it. Takes a display level, or a level id. */
+/** Marks all earlier levels as solved and opens the level. `target` is a display level, or a level id if `byId`. */
 export function jumpTo(target: number, byId: boolean): void {
   if (byId) lendPlace(target);
   const level = byId ? levelMap1.indexOf(target) + 1 : target;

@@ -4,7 +4,7 @@ import type { VideoADType } from '../config/GameConst.ts';
 import { toast } from '../ui/toast.ts';
 import { subEventKS } from './statistics.ts';
 
-/** What a key came from, by the video that was watched for it. */
+/** Analytics codes that say which video ad a key came from. */
 const REASONS: Partial<Record<VideoADType, number>> = {
   VAD_START_GET_KEY: 101,
   VAD_SHOP: 102,
@@ -19,7 +19,7 @@ const REASONS: Partial<Record<VideoADType, number>> = {
   VAD_SIGNIN_DIRECTELY_GET: 114,
 };
 
-/** Adds or takes keys. What has a price is sold by `spend`. */
+/** Adds or removes keys. To sell something, use `spend`. */
 export function setKeyCount(change: number, reason?: string): void {
   const { keyCount } = fw.lsd;
   const type = fw.sdk.adCtrler?.rewardVideoType;
@@ -35,7 +35,7 @@ export function setKeyCount(change: number, reason?: string): void {
   });
 }
 
-/** Sells something for keys: both are kept, or neither. False, and nothing is sold, for less than its price. */
+/** Takes `price` keys and calls `sell`; both are saved together. Returns false if the player has too few keys. */
 export function spend(price: number, reason: string, sell = () => {}): boolean {
   if (fw.lsd.keyCount.value < price) return false;
   storage.together(() => {
@@ -46,8 +46,8 @@ export function spend(price: number, reason: string, sell = () => {}): boolean {
 }
 
 /**
- * A rewarded video: 1 when it was watched to its end, else 0. Some channels never answer.
- * `earned` comes first, at its very end, and is for what may not be lost.
+ * Plays a rewarded video ad. `done` gets 1 if it was watched to the end, else 0; some platforms never call it. `earned`
+ * is called first, and saves the reward in case the player closes the game.
  */
 export function QQPlayLookVideo(
   type: VideoADType = 'VAD_NORMAL',
@@ -61,7 +61,7 @@ export function QQPlayLookVideo(
   fw.cls.sov.videoOrShare(type, heard, earned);
 }
 
-/** A share: 1 when it was made, else 0. On WeChat whoever asks makes a share of its own. */
+/** Shares the game. `done` gets 1 if that succeeded, else 0. On WeChat, callers share by themselves. */
 export function toQQPlayShare(done?: (shared: 0 | 1) => void): void {
   if (!fw.isWX) fw.cls.sov.share((message) => done?.(message ? 0 : 1));
 }

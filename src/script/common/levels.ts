@@ -1,10 +1,10 @@
-/** A number of one sort: plain numbers fit, numbers of another sort don't. */
+/** A branded number: accepts plain numbers, but not numbers of another brand. */
 type Sort<Name> = number & { readonly sort?: Name };
 
-/** What the player sees: 1 to 600. Progress goes by it. */
+/** Level number that players see, 1 to 600. Progress is saved by this number. */
 export type DisplayLevel = Sort<'display level'>;
 
-/** Which riddle it is: it names the level's files and texts. */
+/** Id of a riddle, used in its file names and text keys. */
 export type LevelId = Sort<'level id'>;
 
 export const levelPath = (id: LevelId): string => `velto_kfw/prefab/level/velto_kfw_level${id}`;

@@ -1,4 +1,4 @@
-/** What may be offered: at first, while it is little, and in full. No button goes by these flags yet. */
+/** Flags for optional buttons, by `Offer`. No button uses them yet. */
 const OFFERS = {
   isShowGift: [0, 0, 0],
   isShowMoreGame2: [0, 0, 1],

@@ -2,7 +2,7 @@ import { drawing } from '../../engine/drawing.ts';
 import { preload } from '../../engine/look/textures.ts';
 import type { Sprite } from '../../engine/sprite.ts';
 
-/** Shows a picture from elsewhere once it has come; until then, and when it never comes, the sprite stays as it is. */
+/** Loads an image and shows it in the sprite. If that fails, the sprite keeps its current image. */
 export async function createImage(sprite: Sprite, address: string): Promise<void> {
   try {
     if (drawing.on) await preload([address]);

@@ -2,14 +2,14 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import type { DisplayLevel, LevelId } from './levels.ts';
 import { levelMap1 } from './play-order.ts';
 
-/** The level at a position, counted from 0: one below the display level. */
+/** Returns the level id at a position, which is the display level minus 1. */
 export const setLevelMap = (position: number): LevelId => levelMap1[position];
 
-/** Whether the player may open a level. */
+/** True if the player may open the level. */
 export const getLevelState = (level: DisplayLevel): boolean =>
   level === fw.cls.lvIndex.nextRlsLv || !!fw.lsd.clearLv.value[level];
 
-/** Records the level being played as cleared; again changes nothing. */
+/** Saves the current level as solved, unless it already was. */
 export function saveLevelInfo(): void {
   const { lvIndex } = fw.cls;
   const { clearLv } = fw.lsd;
@@ -21,7 +21,6 @@ export function saveLevelInfo(): void {
   lvIndex.updateNextRlsLv();
 }
 
-/** The highest level that is cleared, or 0. */
 export function getMaxPassedLevelInNormalMode(): DisplayLevel {
   const { value: cleared } = fw.lsd.clearLv;
   return Math.max(
@@ -32,5 +31,5 @@ export function getMaxPassedLevelInNormalMode(): DisplayLevel {
   );
 }
 
-/** The level after the highest that is cleared, as far as there are any. */
+/** Returns the level after the highest solved one, at most the last level. */
 export const getCurrentLv = (): DisplayLevel => Math.min(getMaxPassedLevelInNormalMode() + 1, fw.cls.lvIndex.maxLv);

@@ -6,12 +6,12 @@ import { cst } from '../config/GameConst.ts';
 import { type PromotedGame, state } from './state.ts';
 import type { Details } from './statistics.ts';
 
-/** The service's record, with what it is about in `data`. */
+/** Response of the game service. The inner `data` is the payload. */
 interface ServiceAnswer {
   data: { data?: unknown };
 }
 
-/** Calls back with nothing when the service doesn't answer, or with nonsense. */
+/** Sends a request. `done` gets undefined if there is no valid response. */
 export function httpRequest(
   url: string,
   query: Details,
@@ -42,7 +42,7 @@ interface ShareInfo extends ShareOptions {
   position: number;
 }
 
-/** One of the shares for a position, the heavier the likelier. */
+/** Picks a random share message for a place in the game. A higher weight makes a message more likely. */
 export function getShareInfo(position: number): ShareInfo | null {
   const entries = state.shareList[position] ?? [];
   let left = random() * entries.reduce((sum, { weight }) => sum + (Number(weight) || 0), 0);
@@ -54,13 +54,13 @@ export function getShareInfo(position: number): ShareInfo | null {
   return share ? { id: share.id, title: share.title, imageUrl: share.image, position } : null;
 }
 
-/** The games recommended under a key: one, several, or none. */
+/** Returns the recommended games of a type: null, one, or a list. */
 export function getAdsInfo(key: string): PromotedGame | PromotedGame[] | null {
   const games = state.adsList.filter(({ type }) => type === key) as unknown as PromotedGame[];
   return games.length > 1 ? games : (games[0] ?? null);
 }
 
-/** Kind 5: a share was made. Kind 6: a recommended game was opened. */
+/** Reports that the player has shared (5) or opened a recommended game (6). */
 export function sendStatistics(kind: 5 | 6, details: Details): void {
   const { path, hit, ads } = state.url;
   httpRequest(path + (kind === 5 ? hit : ads), { app_name: cst.AppConst.BMS_APP_NAME, ...details });

@@ -3,12 +3,12 @@ import type { DisplayLevel } from './levels.ts';
 import { treasureMap } from './maps.ts';
 import { getConditionByTag } from './state.ts';
 
-/** Whether a box waits behind that level for those who clear it for the first time. */
+/** True if solving the level for the first time gives a treasure chest. */
 export const hasTreasure = (level: DisplayLevel): boolean => treasureMap.includes(level) && getConditionByTag('winbox');
 
 const BOX = 'velto_kfw_treasure';
 
-/** A box that was won is there until its player is done with it, even if the page closes before. */
+/** A treasure chest that the player has won but not used yet. It is saved, in case the game is closed. */
 export const wonBox = {
   get waits(): boolean {
     return storage.get(BOX) !== null;

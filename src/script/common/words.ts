@@ -2,7 +2,7 @@ import { random } from '../../engine/clock.ts';
 
 export const pick = <T>(all: readonly T[]): T => all[Math.floor(random() * all.length)];
 
-/** Proverbs for whoever knows their way. */
+/** Proverbs for the success panel. */
 export const replayWord = [
   '重复的事情用心做,你就是赢家。',
   '只要肯下苦功,就能获得成功。',
@@ -15,7 +15,7 @@ export const replayWord = [
   '简单的事情重复做，你就是专家',
 ];
 
-// In the following, X is a level or a number of levels, n the levels still to pass, m what is gained.
+// Placeholders in the lines below: X is a level or a number of levels, n the number of levels left, m the reward.
 
 export const lvDifficultyWord = [
   '再过X关，将迎来脑力风暴，准备!',

@@ -2,7 +2,7 @@ import { kinds, named } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/s
 import { PlanfromConst } from './ProjectConst.ts';
 
 const GameConst = {
-  /** Who the running build is to the game service; start-up puts in its channel's. */
+  /** Name and version of this build for the game service. Start-up sets those of the platform. */
   AppConst: PlanfromConst.DEV,
 
   CommonEvent: named([

@@ -6,13 +6,13 @@ const APP = 'tekra';
 const backEnd = (name: string, version: string) => ({ BMS_APP_NAME: name, BMS_VERSION: version });
 const android = (version: string) => backEnd(`${APP}apk`, version);
 
-/** The channels' own ids. Whatever is secret stays with the game service. */
+/** Public app ids. Secret keys are stored only by the game service. */
 export const AppConst = {
   BD_APP_SID: setting('BD_APP_SID'),
   ALD_SDK_ID: setting('ALD_SDK_ID'),
 };
 
-/** The name and version by which the game service knows each build. */
+/** Name and version of each build for the game service. */
 export const PlanfromConst = {
   DEV: backEnd(`${APP}_dev`, '1.0.0'),
   WECHAT_GAME: backEnd('hoplin', '9.9.9test'),

@@ -10,7 +10,7 @@ import { createVideo, loadVideo, shareToGroup, type Viewer } from './common.ts';
 
 const REST = 500;
 
-/** The answer for a video, as WeChat once had it: where there is no video, for a share. */
+/** Gives the answer for a video ad on WeChat, or for a share if there is no video. */
 export class AnswerVideo implements Viewer {
   private isAsking = false;
   private id = 0;

@@ -4,7 +4,7 @@ import { WxBannerProxy } from '../sdk/wx/xgf_hvq_WxBannerCtrler.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
 
-/** Banners of QQ to try by hand: a bare one, and one behind the handle that the game uses. */
+/** Tests banner ads: one created directly, and one through the wrapper that the game uses. */
 export class DebugAdTestView extends PanelBase {
   private banner?: RuntimeBanner;
   private handle?: WxBannerProxy;

@@ -16,17 +16,16 @@ import { toast } from '../ui/toast.ts';
 import { redbagCommon } from './velto_kfw_redbagCommon.ts';
 
 const RED = '#f00';
-/** Height over width from which a screen is tall. */
 const TALL = 16 / 9 + 0.1;
 
-/** The balance, which can't be drawn. */
+/** Shows the cash balance, which can't be withdrawn. */
 export class cashUI extends PanelBase {
   totalMoneyLabel = part(Label, 'cashTotal');
   cashBtnGroup = nodes('cashBtn');
   cashTimeText = part(Label);
   complaintBtn = node('cashComplaintBtn');
   complaintPrefab!: Prefab;
-  /** Rules and complaints. */
+  /** Holds the buttons for rules and complaints. */
   more = node('cashMore');
   bg2 = node('cashBg2');
   infoUI = node('cashInfo');
@@ -94,7 +93,6 @@ export class cashUI extends PanelBase {
     appear(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
   }
 
-  /** Some more time for a video. */
   onAddTime(): void {
     this.playBtnSound();
     QQPlayLookVideo(cst.VideoADType.REDBAG, undefined, () => {

@@ -11,7 +11,7 @@ import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { sendComplaint } from '../ui/panel/velto_kfw_complaint.ts';
 import { toast } from '../ui/toast.ts';
 
-/** The balance, or a red packet on its way there. */
+/** Shows the cash balance, or money from a red packet that was just opened. */
 export class cashUI_V_2_0 extends PanelBase {
   $mainUI!: Node;
   $title_lbl!: Label;
@@ -29,7 +29,7 @@ export class cashUI_V_2_0 extends PanelBase {
   $complaintUI!: Node;
   $complaintEditBox_eb!: EditBox;
   private sending = false;
-  /** What the packet held: it is credited once. */
+  /** Money from the red packet. Null until it has been added to the balance. */
   private won: number | null = null;
 
   override onLoad(): void {
@@ -70,7 +70,7 @@ export class cashUI_V_2_0 extends PanelBase {
     this.$foreshow_lbl.string = next ? `再过${next.level - redBag.getCompletedLevel()}关可领取红包` : '';
   }
 
-  /** A feed ad would lie over what opens. */
+  /** Hides the feed ad while something is open over the panel, since the ad would cover it. */
   private cover(on: boolean): void {
     if (!getConditionByTag('showFeedAd')) return;
     if (on) fw.sdk.hideFeedAd();

@@ -10,9 +10,9 @@ import { cst } from '../config/GameConst.ts';
 import { tellWeChat } from '../game/statistics.ts';
 import { toast } from '../ui/toast.ts';
 
-// What only panels ask for that the game doesn't open.
+// Functions for panels that only the debug panel opens.
 
-/** A step into the test of wits. */
+/** Reports a step of the IQ test to the analytics. */
 export const checkIQFunnelMode = (funnel: number, step: number): void =>
   tellWeChat('iqFunnel', { [`iqFunnel${funnel}`]: step });
 
@@ -21,7 +21,7 @@ export const checkIQFunnelMode = (funnel: number, step: number): void =>
 const POSITION = 4;
 const GROUPS = 'velto_kfw_sharedGroups';
 
-/** False when that group has had a share today. */
+/** Records a share. False if the group has already had one today. */
 function isNewToday(group: string): boolean {
   const [time, ...groups] = (storage.get(GROUPS) ?? '').split(',');
   const today = checkWeeHours(time) ? [] : groups;
@@ -30,7 +30,7 @@ function isNewToday(group: string): boolean {
   return true;
 }
 
-/** Shares to a WeChat group. Each one counts once a day; `ended` comes after every share, made or not. */
+/** Shares to a WeChat group. `shared` is called once per group and day, `ended` after every attempt. */
 export function shareToGroup(shared = () => {}, ended = () => {}): void {
   const share = getShareInfo(POSITION);
   if (!share) {
@@ -50,9 +50,9 @@ export function shareToGroup(shared = () => {}, ended = () => {}): void {
   });
 }
 
-// --- the older videos of WeChat
+// --- video ads on WeChat
 
-/** Hears how the video ended: 0 when it was watched, 1 when it was left. */
+/** Notified when a video ad ends: 0 if it was watched, 1 if it was closed early. */
 export interface Viewer {
   afterLookVideo(result: 0 | 1): void;
 }
@@ -63,7 +63,7 @@ export function createVideo(asking: Viewer): void {
   viewer = asking;
 }
 
-/** Without a video the fallback runs in its place. */
+/** Plays a video ad for the current viewer. Calls `fallback` if no video is available. */
 export function loadVideo(fallback: () => void): void {
   const asking = viewer;
   fw.sdk.showVideoAD((message, code) => {
@@ -73,14 +73,13 @@ export function loadVideo(fallback: () => void): void {
   }, cst.VideoADType.NORMAL);
 }
 
-/** Whoever asked has gone. */
 export function releaseVideo(): void {
   viewer = null;
 }
 
-// --- state that only they have
+// --- state of these panels
 
-/** Part of the game's shared state once one of them is loaded. */
+/** The game's shared state, with fields that only these panels use. */
 export const asleep = Object.assign(state, {
   answerName: '',
   answerLevel: null as number | null,

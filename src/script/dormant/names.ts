@@ -1,6 +1,5 @@
 const list = (text: string): readonly string[] => text.trim().split(/\s+/);
 
-/** Nobody's names. */
 export const nicknames = list(`
   阿呆 小鱼干 半颗糖 夜猫子 柠檬不酸 老王隔壁 吃饱再说 月亮打烊 一米阳光 咸鱼翻身 风吹麦浪 三分糖
   大白兔 胖橘猫 南方有雨 北极熊怕冷 西瓜籽 东风快递 不想上班 明天再减肥 懒羊羊的哥 孤独的根号三
@@ -12,7 +11,6 @@ export const nicknames = list(`
   长颈鹿 甜甜圈 冬瓜 漫步云端 不吃香菜 小石头 笑而不语 好运来
 `);
 
-/** Province by province. */
 export const places = list(`
   北京市 天津市 石家庄市 唐山市 秦皇岛市 邯郸市 邢台市 保定市 张家口市 承德市 沧州市 廊坊市 衡水市
   太原市 大同市 阳泉市 长治市 晋城市 朔州市 晋中市 运城市 忻州市 临汾市 吕梁市 呼和浩特市 包头市

@@ -20,7 +20,7 @@ const coins = (): qttCoinCtrler => {
   return fw.cls.qttCoin;
 };
 
-/** A level that pays coins. */
+/** Row for a level that pays coins. */
 class qttCoinRewardItem {
   $rewardLevel_lbl!: Label;
   $rewardAcount_lbl!: Label;
@@ -50,7 +50,7 @@ class qttCoinRewardItem {
 
 const ROW = 112;
 
-/** Coins of the platform, and the levels that pay more. */
+/** Shows the player's coins, and the levels that pay more. */
 export class qttCoinUi extends PanelBase {
   $closeBtn!: Node;
   $withdrawBtn!: Node;

@@ -10,7 +10,7 @@ import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { velto_kfw_Success } from '../ui/panel/velto_kfw_Success.ts';
 import { toast } from '../ui/toast.ts';
 
-/** A red packet: closed, then open. */
+/** Red packet that gives money when the player opens it. */
 export class redbagBgUI extends PanelBase {
   closeBtn1 = node();
   openBtn = node('packetOpenBtn');
@@ -29,7 +29,7 @@ export class redbagBgUI extends PanelBase {
     pulse(this.openBtn, 0.2, 1.1);
   }
 
-  /** The very first packet is a gift. */
+  /** Opens the packet. The first one is free, later ones can require a share. */
   onOpenBtn(): void {
     if (!this.content1.active) return;
     const { hasOpenRedbag } = fw.lsd;

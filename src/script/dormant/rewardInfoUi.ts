@@ -16,7 +16,7 @@ enum Reached {
 
 const GREY = '#656461';
 
-/** A level that gives a red packet. */
+/** Row for a level that gives a red packet. */
 export class rewardInfoItem extends Component {
   m_lbTitle = part(Label, 'rewardTitle');
   m_lbDoneLevel = part(Label, 'rewardMoney');
@@ -46,7 +46,7 @@ export class rewardInfoItem extends Component {
 
 const ROW = 112;
 
-/** All red packets on the way. */
+/** List of the levels that give a red packet. */
 export class rewardInfoUi extends PanelBase {
   m_content = node('rewardContent');
   m_awardsExplainItem!: Prefab;

@@ -10,7 +10,7 @@ import { asleep } from './common.ts';
 
 const PICTURES = 204;
 
-/** An answer that a friend has shared. */
+/** Shows an answer that a friend has shared. */
 export class velto_kfw_AnswerCard extends PanelBase {
   textLabel = part(Label, 'cardText');
   imageSprite = part(Sprite, 'cardPicture');

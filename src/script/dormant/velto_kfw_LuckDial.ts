@@ -17,7 +17,7 @@ enum Turning {
   AIMING,
 }
 
-/** Keys, and where the disc stops for them. Nothing is won at 60, 180 and 300. */
+/** Keys to win, and the disc's angle for them in degrees. At 60, 180 and 300 degrees, nothing is won. */
 const PRIZES = [
   { keys: 0, angle: 0 },
   { keys: 3, angle: 240 },
@@ -29,7 +29,7 @@ const SPEED = 10;
 const SLOWEST = 0.05;
 const NEAR = 20;
 
-/** The third turn of a day always wins, and so do some later ones. */
+/** True if this turn of the day always wins: turns 3, 6 and 9, then every fifth. */
 const isSure = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
 
 function getRandomType(): number {
@@ -48,7 +48,7 @@ export class velto_kfw_LuckDial extends PanelBase {
   private speedScale = 1;
   private targetAngle = 0;
   private type = 0;
-  /** Won as the disc begins to turn: whoever leaves meanwhile has it all the same. */
+  /** Prize of the current turn. It is saved before the disc stops, in case the player closes the panel. */
   private prize: Prize | null = null;
 
   override onLoad(): void {

@@ -16,7 +16,7 @@ export const SPUN = 'velto_kfw_luckDialClickCount';
 const OPENED = 'velto_kfw_lastGameTime';
 const A_DAY = 3;
 
-/** How often the wheel can be turned today, and friends who bring more turns. */
+/** Shows how many turns of the prize wheel are left today. Invited friends bring more. */
 export class velto_kfw_LuckDialMsg extends PanelBase {
   tipsLabel = part(Label, 'spinTips');
   countLabel = part(Label, 'spinCount');

@@ -15,7 +15,7 @@ const OWN = 5;
 const NOBODY = 999;
 
 const TOP = [1800, 1800];
-/** The lowest and the highest level of each place. */
+/** Lowest and highest level of a made-up player, by rank. */
 const BANDS: number[][] = [
   ...Array.from({ length: 6 }, () => TOP),
   ...[1770, 1700, 1600, 1550, 1500, 1410, 1370, 1320, 1280, 1230, 1200, 1170, 1140, 1120].map((low, i, all) => [
@@ -39,7 +39,7 @@ const BANDS: number[][] = [
   ],
 ];
 
-/** Fifty players that don't exist, and the one who does. */
+/** Ranking of 50 made-up players and the real one. */
 export class velto_kfw_Rank extends PanelBase {
   itemNode = nodes('rankSlot');
   lastBtn = node('rankLastBtn');
@@ -70,7 +70,6 @@ export class velto_kfw_Rank extends PanelBase {
     this.setUserInfo(1);
   }
 
-  /** Who stands in a row, counted from 0. */
   getName(row: number): string {
     return nicknames[row % nicknames.length];
   }

@@ -14,7 +14,7 @@ import { answerPicture, levelId, readHelp, write } from '../ui/panel/words.ts';
 
 const ENDLESS = 2000;
 
-/** Answers that this panel gives in other words. */
+/** Answers that replace the text from the level's file, by level id. */
 const OTHERWISE: Record<number, string> = {
   60: '开到跳台前，把手机往上一抛。\n接稳了！',
   163: '石头举高再放手，\n砸四下，路就通了。',
@@ -24,7 +24,7 @@ const OTHERWISE: Record<number, string> = {
   755: '“醋”擦掉半边，加上“水”就是“酒”。\n拖到“精”上，给她擦擦。',
 };
 
-/** The answer at once, for a key at each opening. */
+/** Shows the answer. Each opening costs a key, unless a video ad has paid for it. */
 export class velto_kfw_Tip extends PanelBase {
   titleNode = nodes('tipTitle');
   keyMinusNode = node();

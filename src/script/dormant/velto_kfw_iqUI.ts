@@ -20,14 +20,14 @@ import { ORDER, rate, spotOf, strongest, VERDICTS } from './wits.ts';
 
 const tell = (step: number): void => tellWeChat('12iqceshi', { [`12iqceshi${step}`]: 'true' });
 
-/** What the player is good at, as a poster to show around. */
+/** Poster with the result of an IQ test, to share or save. */
 export class velto_kfw_iqUI extends PanelBase {
   posterNode = node('iqPoster');
   buttons = node('iqButtons');
   radar = part(Sprite, 'graphicsNode');
   textLabel = [1, 2, 3].map((i) => part(Label, `verdict${i}`));
   head = part(Sprite, 'iqHead');
-  /** The poster is being photographed. */
+  /** True while a screenshot of the poster is taken. */
   isPhotoTime = false;
 
   override onLoad(): void {
@@ -96,7 +96,6 @@ export class velto_kfw_iqUI extends PanelBase {
     this.posterToBig();
   }
 
-  /** Grows for its photograph, and rests again after it. */
   posterToBig(): void {
     this.isPhotoTime = true;
     this.buttons.active = false;

@@ -5,7 +5,6 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { createImage } from '../common/pictures.ts';
 
-/** The first three wear a medal. */
 export function showMedal(row: Node, rank: number): void {
   for (const place of [1, 2, 3]) {
     const medal = row.child(`image${place}`);
@@ -22,7 +21,6 @@ interface Ranked {
   url: string;
 }
 
-/** One player of a ranking that comes from elsewhere. */
 export class velto_kfw_rank_item extends Component {
   nameLabel = part(Label, 'name');
   levelLabel = part(Label, 'level');
@@ -37,7 +35,7 @@ export class velto_kfw_rank_item extends Component {
     this.numLabel.string = not;
     this.titleLabel.string = titleStr;
     showMedal(this.row, rankNum);
-    // The end of the address tells that it is a picture.
+    // The suffix makes the URL end like an image file.
     if (url) createImage(this.avatorImg, `${url}?aa=1.jpg`);
   }
 }

@@ -1,4 +1,4 @@
 import { Component } from '../../engine/component.ts';
 
-/** Marks a node, and does nothing. */
+/** Only marks a node. */
 export class velto_kfw_titleLv extends Component {}

@@ -9,7 +9,7 @@ const STATES = ['提现申请中...', '提现成功'];
 
 const any = <T>(list: readonly T[]): T => list[randomInt(0, list.length - 1)];
 
-/** Made-up payouts that run by, two at a time. */
+/** Scrolls made-up payout messages across the screen. */
 export class withdrawRollNode extends Component {
   m_lbStr = part(Label, 'rollText1');
   m_lbStr2 = part(Label, 'rollText2');

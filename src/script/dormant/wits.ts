@@ -1,12 +1,12 @@
 import { randomInt } from '../common/device.ts';
 
-/** Clockwise from the top; ratings are given out in the same order. */
+/** Indices of the abilities, clockwise from the top of the chart. */
 export const ORDER = [0, 6, 7, 2, 3, 1, 4, 5];
 
-/** The abilities that are rated, in the order of their ratings. */
+/** Names of the abilities that the IQ test rates. */
 export const ABILITIES = ['推理', '记数字', '想象', '理解', '记细节', '观察', '判断', '共情'];
 
-/** What is said of a strong one. */
+/** Texts about each ability, for players who are good at it. */
 export const VERDICTS = [
   ['侦探看见你都想转行，\n你连谁偷吃零食都推得出', '线索到了你手里，\n自己就排好了队', '你一皱眉，凶手就想自首'],
   ['圆周率见了你都得绕着走', '别人记密码靠本子，\n本子记密码靠你', '你数过的羊，\n到现在还记得自己几号'],
@@ -22,7 +22,7 @@ export const VERDICTS = [
   ['你一句“我懂”，\n隔壁的猫都哭了', '别人的心事到你这里，\n都想住下来'],
 ];
 
-/** High, middle and low ratings for players from that level on. */
+/** Minimum level of the player, and how many ratings are high, middle and low. */
 const BANDS: [level: number, high: number, middle: number, low: number][] = [
   [40, 8, 0, 0],
   [29, 7, 1, 0],
@@ -31,7 +31,7 @@ const BANDS: [level: number, high: number, middle: number, low: number][] = [
   [0, 4, 2, 2],
 ];
 
-/** Ratings from 1 to 9, by ability. */
+/** Returns a random rating from 1 to 9 for each ability. */
 export function rate(level: number): number[] {
   const [, ...counts] = BANDS.find(([from]) => level >= from) ?? BANDS[BANDS.length - 1];
   const left = { high: counts[0], middle: counts[1], low: counts[2] };
@@ -52,7 +52,7 @@ export function rate(level: number): number[] {
   return ratings;
 }
 
-/** The three strongest abilities, the very best one last. */
+/** Returns the indices of the three best abilities, the best one last. */
 export function strongest(ratings: readonly number[]): number[] {
   const picked: number[] = [];
   for (const value of [...ratings].sort((a, b) => a - b).slice(-3)) {

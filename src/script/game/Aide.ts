@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 
-/** Has its own share of what lies around the level. */
+/** Base class of the components that handle the interface around the level. */
 export abstract class Aide extends Component {
-  /** Called each time a level is asked for. */
+  /** Called each time a level starts loading. */
   begin(): void {}
 }

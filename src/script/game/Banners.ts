@@ -15,10 +15,9 @@ import { showIcon } from './Help.ts';
 import { play, Success } from './play.ts';
 import { reportAdBtn } from './statistics.ts';
 
-/** Where no banner is shown, so that nothing distracts from the first levels. */
 const NO_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
 
-/** Green like what costs a video, and like meadows, from which a white rim tells it apart. */
+/** Background of buttons that play a video ad. The white outline sets the green off from meadows in a level. */
 export const offerLook = (width: number, height: number): Shape => ({
   draw: 'layers',
   pen: false,
@@ -28,7 +27,7 @@ export const offerLook = (width: number, height: number): Shape => ({
   ],
 });
 
-/** The channel's ads, and which of the buttons that play one are offered. */
+/** Shows banner ads, and the buttons that play a video ad for a key or the answer. */
 export class Banners extends Aide {
   getAnswerBtn = node();
   getKeyBtn = node();
@@ -38,7 +37,7 @@ export class Banners extends Aide {
   titlesNode = node();
   success = part(velto_kfw_Success, 'successUI');
 
-  /** While the success panel is up, its button for other games gives way to the list of titles. */
+  /** In the success panel, the list of titles hides the button for other games while it is open. */
   override onLoad(): void {
     this.titlesNode.on('child-added', () => {
       if (play.successState === Success.DONE) fw.sdk.hideMoreGameBtn();
@@ -51,7 +50,7 @@ export class Banners extends Aide {
     for (const button of [this.getAnswerBtn, this.getAnswerBtnNative]) this.standBeside(button, { right: 6 });
   }
 
-  /** A tablet has room there, where they cover nothing of the level. */
+  /** Moves a button to the side of a tablet's wide screen, where it covers nothing of the level. */
   private standBeside(button: Node, side: Edges): void {
     const [width, height] = [108, 130];
     Object.assign(button, { width, height });
@@ -86,7 +85,7 @@ export class Banners extends Aide {
     this.offer(this.getAnswerBtnNative, 'answer', full && fw.isNative && free);
   }
 
-  /** The service may answer late: what is in sight by then has been told. */
+  /** Shows or hides a button. Reports it to the analytics only if it was hidden before. */
   private offer(button: Node, what: 'key' | 'answer', shown: boolean): void {
     const known = button.active;
     button.active = shown;

@@ -18,7 +18,7 @@ const VIDEOS: Record<number, VideoType> = {
   3: VideoADType.SUCCEED_WONDERFUL_BOX,
 };
 
-/** The player's keys, and the ways to more of them. */
+/** Shows the player's keys, and handles the buttons that give more. */
 export class Keys extends Aide {
   keyBarNode = node();
   keyLabel = part(Label);
@@ -48,7 +48,7 @@ export class Keys extends Aide {
     if (!play.locked) watchForKeys(type, 1, (prize) => this.addKeyEvent(prize));
   }
 
-  /** A key counts when it lands. */
+  /** Animates a won key. It is added to the player's keys when the animation ends. */
   addKeyEvent(prize: Prize): void {
     this.flying?.pay();
     if (!this.isValid) {
@@ -60,7 +60,7 @@ export class Keys extends Aide {
     flyKey(this.keyNode, this.keyBarNode, () => this.keyActionEnd());
   }
 
-  /** Whoever spends a key doesn't wait until it has landed. */
+  /** Adds a key that is still being animated, so that the player can spend it. */
   landKey(): void {
     if (!this.flying) return;
     this.keyNode.stopAllActions();

@@ -20,7 +20,7 @@ import { showIcon } from './Help.ts';
 import { play } from './play.ts';
 import { report } from './statistics.ts';
 
-/** Who plays, which level it is, and what waits ahead. */
+/** Shows the level's number, the player's title, and what the next levels bring. */
 export class Signs extends Aide {
   levelLabel = part(Label);
   titlesBtn = node();
@@ -32,7 +32,7 @@ export class Signs extends Aide {
   m_imgCarLigth = node();
   mystoryLevelForshowNode = node();
   mystoryLevelForshowStr = part(Label);
-  /** A head for each title. */
+  /** A portrait for each player title. */
   titlesImages: Look[] = [];
   titlesPrefab!: Prefab;
   private devLevelLabel: Label | null = null;
@@ -56,7 +56,7 @@ export class Signs extends Aide {
     this.titlesNode.addChild(instantiate(this.titlesPrefab));
   }
 
-  /** Shows the card of a student who can be won by a video, in levels that have one. */
+  /** Shows the student whom this level offers for a video ad, if any. */
   checkShowCardNode(): void {
     const student = state.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(play.level);
     const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);
@@ -71,7 +71,7 @@ export class Signs extends Aide {
     this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
   }
 
-  /** The other signs move up once the student has come. */
+  /** Hides the empty place of the student's card, so that the buttons beside it close the gap. */
   override update(): void {
     if (!this.m_cardNode.active) this.cardPlace.active = false;
   }
@@ -87,7 +87,7 @@ export class Signs extends Aide {
     toast(mysteryText(levelsToMystery(play.level)));
   }
 
-  /** The id by which whoever changes a level finds it. */
+  /** Shows developers the level id, which is in the name of the level's file. */
   showDevLevel(id: LevelId): void {
     console.log('showDevLevel', id);
     if (!state.debug && !import.meta.env.DEV) return;
@@ -106,7 +106,7 @@ export class Signs extends Aide {
 
 const mysteryText = (left: number): string => `距离神秘关卡还有${left}关`;
 
-/** 0 where nothing is announced: on such a level itself, and after the last. */
+/** Returns how many levels away the next mystery level is. 0 on a mystery level and after the last. */
 function levelsToMystery(level: DisplayLevel): number {
   const next = Object.values<DisplayLevel>(FUSION).find((one) => one >= level);
   return next ? next - level : 0;

@@ -45,7 +45,7 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
   });
 }
 
-/** What a level promises for a video it can't give once it is over or gone: a key takes its place. */
+/** Plays a video ad for a level. If the level is over by then, the player gets a key instead of its reward. */
 function video(done?: (watched: boolean) => void): void {
   const level = scenes.find('Canvas/levelNode')?.children[0];
   let heard = done;
@@ -53,7 +53,7 @@ function video(done?: (watched: boolean) => void): void {
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
     if (!done || !level || (level.isValid && play.successState === Success.PLAYING)) return;
     heard = undefined;
-    // The same level may stand there anew, and hear of the video's end by itself.
+    // 1: nobody waits for a video. Otherwise a restarted copy of the level would also give its reward.
     state.isShopLookVideo = 1;
     cheer(new Prize(1));
   });
@@ -87,7 +87,7 @@ function brightness(tell: (value: number, isIOS: boolean) => void): boolean {
 
 const { sound } = host;
 
-/** What the main game is to its levels. */
+/** Connects `host`, through which levels use the main game. */
 export function hostLevels(): void {
   Object.assign(host, {
     sound: (clip) => {

@@ -3,24 +3,24 @@ import type { DisplayLevel } from '../common/levels.ts';
 
 export enum Success {
   PLAYING,
-  /** Answered rightly; the mark is still to be seen. */
+  /** Answered correctly; no panel has opened yet. */
   SOLVED,
-  /** The panels have had their turn. */
+  /** The first panel after the solved level has opened. */
   DONE,
 }
 
-/** How it stands with the level on the screen; the parts of its scene share it. */
+/** State of the current level, shared by the components around it. */
 export const play = {
   successState: Success.PLAYING,
   isKeyActioning: false,
-  /** Display levels cleared in a row when it began, as the statistics count a player's standing. */
+  /** Player's progress for the analytics: levels cleared without a gap when this level started. */
   standing: 0,
 
   get level(): DisplayLevel {
     return fw.cls.lvIndex.currentLevel;
   },
 
-  /** The buttons around it do nothing while a solved level waits for its panels, or while a key flies. */
+  /** True while the buttons around the level are blocked: after a right answer, and while a won key is animated. */
   get locked(): boolean {
     return play.successState === Success.SOLVED || play.isKeyActioning;
   },

@@ -4,18 +4,18 @@ import { state } from '../common/state.ts';
 import { type Details, iOSCustomTrackerWithName, subEvent, subEventKS } from '../common/statistics.ts';
 import { play } from './play.ts';
 
-/** What each channel's analytics hear of one thing that happened. */
+/** How each platform's analytics name an event. */
 interface Heard {
-  /** "#" stands for the display level; later levels than `upTo` aren't told. */
+  /** "#" is replaced by the level number, "###" by three digits. Not sent for levels above `upTo`. */
   android?: string | string[];
   upTo?: number;
   kuaishou?: Deed | Deed[];
   ios?: string | [name: string, details: Details];
-  /** Names of events, each with its detail. */
+  /** Events separated by spaces, each as "event.detail". */
   wechat?: string;
 }
 
-/** What the player does around a level. */
+/** Actions of the player, numbered for the analytics. */
 enum Deed {
   PASS = 1,
   TIP,
@@ -28,7 +28,7 @@ enum Deed {
 }
 
 const HEARD = {
-  // The start page
+  // Start screen and list of levels
   startPage: { android: 'tekra_page002', ios: 'page_count_start_page' },
   start: { android: 'tekra_page002_btn001', ios: 'home_btnclick_start', wechat: '1shouye.1shouye7' },
   sea: { android: 'tekra_page002_btn002' },
@@ -47,7 +47,7 @@ const HEARD = {
   chapters: { ios: 'page_count_big_lv_page' },
   levels: { ios: 'page_count_lv_page' },
 
-  // A level
+  // Game screen
   gamePage: { ios: 'page_count_game_page' },
   begin: { android: 'page_btn6' },
   beginWithoutKeys: { android: 'page_btn5' },
@@ -76,7 +76,7 @@ const HEARD = {
   firstWin: { android: 'level_Win_#', upTo: 90 },
   veryFirstWin: { android: 'page5' },
 
-  // The panels of a level
+  // Panels
   hintPanel: { android: 'page_btn8' },
   hintPaid: { kuaishou: Deed.HELP },
   skipPanel: { android: 'page_btn9', ios: 'page_count_skip_page' },
@@ -103,7 +103,7 @@ const HEARD = {
   unlockCaveVideo: { android: 'tekra_page005_btn001' },
   unlockCaveClosed: { android: 'tekra_page005_btn002' },
 
-  // The success panel
+  // Success panel
   ending: { ios: 'page_count_ending_page' },
   success: { android: 'page_btn11' },
   seaTrip1: { android: 'fuse1_stage005' },
@@ -141,12 +141,11 @@ export function roundFlow(passed: boolean): void {
   });
 }
 
-/** Told to the analytics of one channel only. */
 export function tellWeChat(event: string, details: Record<string, string | number>): void {
   if (fw.isWX) state.mta?.Event.stat(event, details);
 }
 
-/** Buttons that play a rewarded video, as the statistics know them. */
+/** Analytics ids of the buttons that play a video ad. */
 const OFFERS = {
   student: 101,
   startKey: 102,
@@ -167,7 +166,6 @@ const OFFERS = {
   hintAnswer: 1112,
 } as const;
 
-/** Tells that such a button is in sight. */
 export function reportAdBtn(button: Node, offer: keyof typeof OFFERS): void {
   if (button.active) subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene: OFFERS[offer] });
 }

@@ -10,7 +10,7 @@ export enum LvTipKind {
   STUDENT,
 }
 
-/** What waits at which display level, in the order in which a player meets it. */
+/** Returns the levels that are hard or bring a reward, sorted by level. */
 export function milestones(): [level: number, kind: LvTipKind][] {
   const all: [levels: readonly number[], kind: LvTipKind][] = [
     [difficultyMap, LvTipKind.HARD],

@@ -8,7 +8,7 @@ import { sound } from '../ui/sound.ts';
 
 const addKeyAudio = clip('velto_kfw_addKey');
 
-/** What the iOS host says of a purchase: a product, or "0" when it failed. */
+/** Handles a purchase in the iOS app. `result` is the product, or "0" if it failed. */
 export function iOSbuySomething(result: string, manager: SceneManager): void {
   if (result === '0') {
     manager.showTipsUI('购买失败');

@@ -1,6 +1,6 @@
 import type { Banner } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 
-/** Where the host itself looks after its banners. */
+/** Does nothing: the native app controls its banners itself. */
 export class EmptyBannerAd implements Banner {
   show(): void {}
   hide(): void {}

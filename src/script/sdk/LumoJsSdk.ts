@@ -14,7 +14,7 @@ const PLATFORMS: Record<number, string | undefined> = {
   6: 'oppo',
   7: 'vivo',
 };
-/** Channels whose pages go by the names of the scenes. */
+/** Platform ids for which scene names are sent as page names. */
 const WITH_SCENES = [1, 2];
 
 const url = {
@@ -50,7 +50,7 @@ function listIn<T>(answer?: Answer): T[] | undefined {
   return Array.isArray(list) ? list : undefined;
 }
 
-/** Tells the maker's statistics service what players do. Nothing is sent before it knows who plays. */
+/** Sends analytics events. They wait in a queue until the player's id is known. */
 export class LumoJsSdk {
   private readonly platform_name: string;
   private readonly address: string;
@@ -117,7 +117,7 @@ export class LumoJsSdk {
     return '0.0.5';
   }
 
-  // --- what players do
+  // --- analytics events
 
   statevent(event: string, param?: object, done = nobody): void {
     if (!event) {
@@ -127,7 +127,7 @@ export class LumoJsSdk {
     this.callApi(url.behavior, param ? { event, param: JSON.stringify(param) } : { event }, done);
   }
 
-  /** The first call counts as the start. */
+  /** Reports the start of the game, only once. */
   init(source = '', share_enter: object = {}, path = ''): void {
     if (!this.hasInit) this.statevent('start_up', { source, path, share_enter });
     this.hasInit = true;
@@ -151,7 +151,7 @@ export class LumoJsSdk {
   }
 
   pageHidden(page = this.page): void {
-    // The service knows it by this name.
+    // The service expects this spelling.
     this.statevent('hidden', { page, durtion: Math.floor((clock.now() - this.start_time) / 1000) });
   }
 
@@ -159,7 +159,7 @@ export class LumoJsSdk {
     this.statevent('account', { server_name: '', ...log });
   }
 
-  /** The first record goes out at once; from then on changes are looked for now and again. */
+  /** Sends the data at once on the first call, and later changes every 30 seconds. */
   updatePlayerInfo(info: object): void {
     this.playerInfo = JSON.stringify({ server_name: '', ...info });
     if (!this.followsPlayer) this.tellPlayerInfo();
@@ -174,7 +174,7 @@ export class LumoJsSdk {
 
   // --- ads and shares
 
-  /** Whoever asks gets the ads that are known, also when nobody answers. */
+  /** Loads the ads. If that fails, `done` gets those loaded before. */
   getAds(done: (ads: Ad[]) => void): void {
     this.post(url.ads, { app_name: this.app_name }, (answer) => {
       this.ads = listIn<Ad>(answer) ?? this.ads;

@@ -4,7 +4,6 @@ import type {
   ShareResult,
 } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 
-/** What a page can share by itself. */
 class PageShareCtrler implements IShareCtrler {
   share({ title, query = '' }: ShareOptions = {}, done: ShareResult): void {
     const url = new URL(location.href);
@@ -16,6 +15,6 @@ class PageShareCtrler implements IShareCtrler {
   }
 }
 
-/** None where the browser has no way to share. */
+/** Returns undefined if the browser can't share. */
 export const pageShare = (): IShareCtrler | undefined =>
   typeof globalThis.navigator?.share === 'function' ? new PageShareCtrler() : undefined;

@@ -2,7 +2,7 @@ import { motion } from '../../engine/motion.ts';
 import type { IPlatformToolsCtrler } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { AcceleType } from '../config/GameConst.ts';
 
-/** The tools that a page has by itself, also inside a native host. */
+/** Motion gestures and the clipboard, through browser functions that also work in native apps. */
 export class PageTools implements IPlatformToolsCtrler {
   private stops: (() => void)[] = [];
 

@@ -3,7 +3,7 @@ import type { BannerResult, BannerStyle } from '../../packages/fw-hvq/FrameWork/
 import { attempt, type PlacedBanner, type Unit } from './wx/runtime.ts';
 import type { BannerCtrler } from './wx/xgf_hvq_WxBannerCtrler.ts';
 
-/** Serves runtimes that place a banner themselves: it is made once, and then shown again. */
+/** For platforms that position banners themselves. The banner is created once and reused. */
 export class PlacedBannerCtrler implements BannerCtrler {
   private _banner?: PlacedBanner;
 

@@ -1,7 +1,7 @@
 import { cst } from '../config/GameConst.ts';
 import type { AdUnits, ChannelSetup } from '../startup/channels.ts';
 
-/** Ads that need a unit for each type. The units are private because controllers are logged. */
+/** Ads with an ad unit id for each type. The ids are private, as controllers are logged. */
 export class UnitAdCtrler {
   readonly #idDict: AdUnits;
   protected readonly hasOwnBanner: boolean;
@@ -11,7 +11,7 @@ export class UnitAdCtrler {
     this.hasOwnBanner = hasOwnBanner;
   }
 
-  /** The ad unit for a type; empty where the build has none. */
+  /** Returns the ad unit id for a type, else that of `standard`, else ''. */
   protected unitOf(type: string, standard: 'default_vid' | 'defaultv' | 'default_bid' | '' = ''): string {
     return this.#idDict[type] || this.#idDict[standard] || '';
   }
@@ -29,7 +29,7 @@ export class UnitAdCtrler {
     this.setUnit(cst.FeedADType.NORMAL, id);
   }
 
-  /** Whoever has no unit of their own sends an empty text. */
+  /** Ignores an empty id, which the game service sends if it has none for a type. */
   setUnit(type: string, id: string): void {
     if (id) this.#idDict[type] = id;
   }

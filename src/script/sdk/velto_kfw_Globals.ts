@@ -7,7 +7,7 @@ import { cst } from '../config/GameConst.ts';
 const HIDDEN = 'gameHideTime';
 const LONG = 120_000;
 
-/** For a host that tells when the game goes to the background and comes back. */
+/** Called by native apps when the game goes to the background or returns. */
 Object.assign(globalThis, {
   gameHide(): void {
     console.log('gameHide');

@@ -28,7 +28,7 @@ function show(value: unknown): string {
   }
 }
 
-/** Lines below each other, as the content of a scroll view. */
+/** A list of text lines for a scroll view. */
 export class DebugList extends Component {
   most = Number.POSITIVE_INFINITY;
 
@@ -58,7 +58,7 @@ export class DebugList extends Component {
   }
 }
 
-/** What was logged, what stands in the scene, and tools; once opened it stays for the rest of the run. */
+/** Shows logs, the scene's nodes and test tools. Once opened, it stays for the session. */
 export class DebugPanel extends Component {
   debugSheet = node();
   debugPages = nodes('debugPage');
@@ -101,7 +101,7 @@ export class DebugPanel extends Component {
     });
   }
 
-  /** 0 is the first line, 1 the last. */
+  /** Scrolls to the first line (0) or the last (1). */
   rollTo(_event: TouchEvent, part: string): void {
     this.readLog.node.parent?.get(ScrollView)?.scrollTo(Number(part));
   }
@@ -114,7 +114,7 @@ export class DebugPanel extends Component {
     return this.events.node.shown ? this.events : this.logs;
   }
 
-  // --- the scene
+  // --- the scene's nodes
 
   printScene(_event: TouchEvent, all: string): void {
     for (const list of [this.sceneNodes, this.sceneParts, this.sceneValues]) list.clear();
@@ -139,7 +139,7 @@ export class DebugPanel extends Component {
     for (const [name, value] of Object.entries(of)) this.sceneValues.add(`${name}: ${show(value)}`);
   }
 
-  // --- panels that the game doesn't open
+  // --- panels that the game doesn't use
 
   openPanel(_event: TouchEvent, name: string): void {
     loadPrefab(`velto_kfw/prefab/dormant/${name}`, (error, prefab) => {
@@ -171,7 +171,6 @@ export class DebugPanel extends Component {
     morvel_sound_manager.play_music(`resources/xgf_hvq_resource/audio/music/${name}.mp3`, true);
   }
 
-  /** Coin boxes come at once. */
   hurryCoins(): void {
     fw.cls.redBag._getCoinInterval = 0.1;
     this.resetCoins();
@@ -194,7 +193,7 @@ export class DebugPanel extends Component {
     if (globalThis.TestButton) globalThis.TestButton.active = true;
   }
 
-  /** Tells whether pictures come from the host. */
+  /** Tests whether images load from the server. */
   async loadPicture(): Promise<void> {
     const test = new Node('test');
     [test.width, test.height] = [200, 200];

@@ -12,10 +12,10 @@ import { DebugPanel } from './DebugPanel.ts';
 
 const ON: TouchKind = 'touch-end';
 const OFF: TouchKind = 'touch-cancel';
-/** Lifted on the area or beside it; one more touch of any kind opens the tools. */
+/** Touches that end inside (ON) or outside (OFF) the hidden area. One more touch opens the tools. */
 const CODE = [ON, ON, OFF, ON, OFF, OFF, ON, ON];
 
-/** Tools of development builds, behind a code tapped on the middle of the upper edge. */
+/** Test tools in development builds, opened by a secret sequence of touches at the top. */
 export class DebugTools extends Component {
   testNode = node();
   debugNode = node();
@@ -54,7 +54,7 @@ export class DebugTools extends Component {
     lvIndex.updateNextRlsLv();
   }
 
-  /** Jumps by display level, or by the number of the riddle. */
+  /** Opens a level by display level or by level id. */
   onJumpLevelBtn(_event: TouchEvent, data: string): void {
     const byLevel = sameData(data, 1);
     const box = byLevel ? this.jumpLevelEditBox : this.jumpDevLevelEditBox;

@@ -5,13 +5,13 @@ import type { PlanfromConst } from '../config/ProjectConst.ts';
 import { BUILD } from './channels.ts';
 import { StartUpMgr } from './xgf_hvq_StartUpMgr.ts';
 
-/** Stands on the first scene. Every way between scenes leads through it, but the game starts only once. */
+/** Starts the game when the splash scene opens for the first time. Later, it does nothing. */
 export class xgf_hvq_StartUp extends Component {
   titleTekra = node();
   warmTips = node();
-  /** Use the release address of the game service. */
+  /** True: use the release server of the game service, not its test server. */
   releaseMode = import.meta.env.PROD;
-  /** As which build a browser presents itself to the game service. */
+  /** Build name that is sent to the game service during development in a browser. */
   bmsPlatformForDebug: keyof typeof PlanfromConst = 'DEV';
   CustomPlatform = BUILD;
 

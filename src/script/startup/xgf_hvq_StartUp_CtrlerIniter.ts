@@ -6,14 +6,14 @@ import type { qttCoinCtrler } from '../ctrler/xgf/xgf_qmt_qttCoinCtrler.ts';
 import { redBagCtrler } from '../ctrler/xgf/xgf_qmt_redBagCtrler.ts';
 import { screenTapCtrler } from '../ctrler/xgf/xgf_qmt_screenTapCtrler.ts';
 
-/** A controller that could not be made is missing. */
+/** Controllers of the game. A controller whose constructor throws is undefined. */
 interface GameCtrlers {
   sov: SOVCtrler;
   screenTap: screenTapCtrler;
   redBag: redBagCtrler;
   lvIndex: lvIndexCtrler;
   dataSync: dataSyncCtrler;
-  /** For whoever opens the screens that show platform coins. */
+  /** Created only by screens that show coins. */
   qttCoin?: qttCoinCtrler;
 }
 

@@ -4,13 +4,13 @@ import type { Look } from '../../engine/look/textures.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 
-/** Throws things about in all directions whenever its node is shown. */
+/** Scatters sprites in all directions when its node is shown. */
 export class Burst extends Component {
   look: Look = 'star';
   count = 12;
   size = 44;
   reach = 170;
-  /** How much lower than they began they end. */
+  /** How many px below their start the sprites end. */
   fall = 0;
   seconds = 1.1;
 

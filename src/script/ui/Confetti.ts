@@ -7,10 +7,10 @@ import { Sprite } from '../../engine/sprite.ts';
 const COLORS = [YELLOW, GREEN, BLUE, ORANGE, RED];
 const BITS = 36;
 
-/** Parts from 0 to 1 without any order that an eye could find, the same each time. */
+/** Returns a pseudorandom number from 0 to 1, always the same for the same arguments. */
 const strewn = (i: number, step: number): number => Math.abs(Math.sin((i + 1) * step) * 1e4) % 1;
 
-/** Bits of paper that fly up and tumble down whenever the node is shown. */
+/** Throws up bits of paper when its node is shown. */
 export class Confetti extends Component {
   override onLoad(): void {
     for (let i = 0; i < BITS; i++) {

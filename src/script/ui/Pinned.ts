@@ -2,7 +2,7 @@ import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 import { Widget } from '../../engine/widget.ts';
 
-/** As far from the middle as things at the sides may move in a wide window. */
+/** Nodes use at most this width in px: in wider windows, they keep away from the sides. */
 const WIDEST = 1000;
 
 export interface Edges {
@@ -13,7 +13,7 @@ export interface Edges {
   scale?: number;
 }
 
-/** Holds its node to the edges of the screen, on tall screens to others, in wide windows not too far out. */
+/** Keeps its node at fixed distances from the screen's edges. `tall` replaces them on tall screens. */
 export class Pinned extends Widget {
   tall: Edges = {};
   private ownScale: number | null = null;
@@ -32,9 +32,9 @@ export class Pinned extends Widget {
   }
 }
 
-/** Fits a scene to tall screens by the width, to others by the height; stands on its root, before the canvas. */
+/** Fits the scene to the width of tall screens, and to the height of others. Add it to the root before `Canvas`. */
 export class Fit extends Component {
-  /** Height over width from which a screen is tall. */
+  /** Screens with a larger height / width count as tall. */
   limit = 16 / 9 + 0.1;
 
   override place(): void {

@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 
-/** Beams of 600 px that reach the corners of any screen; so far from the eye they may be coarse. */
+/** Scales light beams of 600 px to fill the screen. The blur doesn't show. */
 export class Sunburst extends Component {
   override place(): void {
     this.node.scale = Math.max(4.7, screen.width / 520);

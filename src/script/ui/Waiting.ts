@@ -2,7 +2,7 @@ import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { appear, spin } from '../anime/xgf_hvq_AnimeLib.ts';
 
-/** Shows that something takes its time; what comes at once needs no word. */
+/** Loading animation. Appears after `delay` seconds, so that short waits don't show it. */
 export class Waiting extends Component {
   wheel = node();
   delay = 0.3;

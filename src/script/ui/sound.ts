@@ -2,7 +2,6 @@ import { type Clip, clip } from '../../engine/bindings.ts';
 import { audio } from '../../engine/sound/audio.ts';
 import { state } from '../common/state.ts';
 
-/** Plays a sound unless the player wants none. */
 export function sound(what: Clip): void {
   if (state.isSoundOn === 1) audio.playEffect(what);
 }

@@ -1,7 +1,6 @@
 import { call, delay, fadeOut, sequence } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 
-/** Fades its node away after a while, each time it is shown. */
 export class velto_kfw_FadeOut extends Component {
   fadeDuration = 0.5;
 

@@ -5,7 +5,7 @@ import { textWidth } from '../../engine/look/text.ts';
 
 const WIDEST = 560;
 
-/** What a toast says, on a strip as wide as the words. */
+/** Fits a toast's background to its text. */
 export class velto_kfw_SetContent extends Component {
   content = part(Label);
 

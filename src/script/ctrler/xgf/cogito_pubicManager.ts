@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5';
 
-/** The signature that the game service checks: a digest of all pairs in the order of their names. */
+/** Returns the signature that the game service checks: a hash of all parameters, sorted by name. */
 export function getSign(query: Record<string, string | number>): string {
   const pairs = Object.keys(query)
     .sort()

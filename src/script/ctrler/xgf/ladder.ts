@@ -2,6 +2,6 @@ interface Row {
   level: number;
 }
 
-/** The last row that the player has come to; the very last one only closes the table. */
+/** Returns the last row whose level the player has reached. The final row only marks the end of the table. */
 export const rowAt = <R extends Row>(rows: readonly R[], level: number): R | undefined =>
   rows.slice(0, -1).findLast((row) => row.level <= level);

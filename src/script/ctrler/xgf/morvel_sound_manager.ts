@@ -11,7 +11,7 @@ const EFFECT_MUTE = 'velto_kfw_effect_mute';
 
 const clipOf = (path: string) => clip(path.replace(/^.*\/|\.mp3$/g, ''));
 
-/** The background music, and whether there is any sound at all. */
+/** Plays the background music, and mutes music and effects. */
 class SoundManager {
   music_mute: 0 | 1 = 0;
   b_effect_mute: 0 | 1 = 0;
@@ -23,7 +23,7 @@ class SoundManager {
     this.set_effect_mute(Number(storage.get(EFFECT_MUTE)));
   }
 
-  /** Plays a track from its beginning, also when it is already playing. */
+  /** Stops all sounds and plays a track from the beginning. */
   play_music(path: string | null, loop: boolean): void {
     this.stop_music();
     if (!path) return;
@@ -37,7 +37,7 @@ class SoundManager {
     this.bg_music_name = null;
   }
 
-  /** All sound stops, but the track stays in mind. */
+  /** Stops all sounds. `resume_music` plays the track again from the beginning. */
   pause_music(): void {
     audio.stopAll();
   }
@@ -56,7 +56,7 @@ class SoundManager {
     storage.set(MUSIC_MUTE, String(wanted));
   }
 
-  /** Silences what `play_effect` is asked for; buttons and levels go by `isSoundOn` alone. */
+  /** Mutes only `play_effect`. The sounds of buttons and levels depend on `state.isSoundOn`. */
   set_effect_mute(mute: number): void {
     if (mute === this.b_effect_mute) return;
     this.b_effect_mute = mute ? 1 : 0;
@@ -67,7 +67,7 @@ class SoundManager {
     if (!this.b_effect_mute) sound(clipOf(path));
   }
 
-  /** For WeChat: the track rests while the game is in the background, and begins anew after that. */
+  /** WeChat only: stops the music while the game is in the background, then plays it from the beginning. */
   backGuang_listen(): void {
     if (!fw.isWX) return;
     app.on('hide', () => this.bg_music_name && this.pause_music());

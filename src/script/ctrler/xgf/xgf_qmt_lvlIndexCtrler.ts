@@ -4,10 +4,9 @@ import type { DisplayLevel } from '../../common/levels.ts';
 import { subEventKS } from '../../common/statistics.ts';
 import { report } from '../../game/statistics.ts';
 
-/** Which level is played, and which comes next. */
 export class lvIndexCtrler {
   readonly maxLv: DisplayLevel = 600;
-  /** A level is on screen. */
+  /** True while the game scene is open. */
   isPlaying = false;
   private curLv!: DisplayLevel;
   private _nextRlsLv!: DisplayLevel;
@@ -23,7 +22,7 @@ export class lvIndexCtrler {
     return this.curLv;
   }
 
-  /** The first level that is not cleared; 601 when all are. */
+  /** The first unsolved level; 601 if all are solved. */
   get nextRlsLv(): DisplayLevel {
     return this._nextRlsLv;
   }
@@ -52,19 +51,19 @@ export class lvIndexCtrler {
     this.lvEndTime = clock.now();
   }
 
-  /** Marks the level's end, if nothing has before. */
+  /** Sets the level's end time, unless it is already set. */
   levelOver(): void {
     this.lvEndTime ??= clock.now();
   }
 
-  /** Seconds that the level took; up to now while nothing has marked its end. */
+  /** Seconds that the level took, or has taken until now. */
   getLevelCompletedTime(): number {
     const time = ((this.lvEndTime ?? clock.now()) - this.lvStartTime) / 1000;
     console.log('[lvIndexCtrler][getLevelTime]本关游戏时间', time);
     return time;
   }
 
-  /** Tells of the first pass of an early level, before it is recorded. */
+  /** Reports the first solution of a level. Call it before the level is saved as solved. */
   checkIfNeedReported(): void {
     report('firstWin');
     if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) report('veryFirstWin');

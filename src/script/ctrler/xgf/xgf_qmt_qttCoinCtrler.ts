@@ -32,11 +32,11 @@ interface Answer {
   data?: { coin_balance?: number };
 }
 
-/** Coins of the Qutoutiao platform. The game service grants and signs them; start-up makes no such controller. */
+/** Coins of the Qutoutiao platform, granted by the game service. Only screens that show coins create this. */
 export class qttCoinCtrler {
   getType: (typeof cst.QttCoinGetType)[keyof typeof cst.QttCoinGetType] = cst.QttCoinGetType.LEVEL;
   coin_balance = 0;
-  /** Shows the balance; coins fly to it. */
+  /** Node with the balance, which new coins fly to. */
   qttCoinFlyTarget?: Node;
   readonly _totalQttCoinLimitedOneDay = 200;
 
@@ -48,7 +48,7 @@ export class qttCoinCtrler {
     return ROWS;
   }
 
-  /** Works out the present reward and has it granted; only then it is shown. */
+  /** Requests the current reward. Its panel opens once the reward is granted. */
   updateQttCoinData(): number {
     const isBox = this.getType === cst.QttCoinGetType.COIN;
     const coins = isBox ? this.openBox() : (rowAt(ROWS, this.getCompletedLevel())?.coin ?? 0);
@@ -74,7 +74,7 @@ export class qttCoinCtrler {
     this.ask({ coin_num }, done);
   }
 
-  /** Reads the balance. */
+  /** Requests the balance. */
   _getUserCoin(): void {
     this.ask({}, () => {});
   }

@@ -6,7 +6,7 @@ import { rowAt } from './ladder.ts';
 
 interface RedPacket {
   level: number;
-  /** Yuan in the packet. */
+  /** In yuan. */
   money: number;
   title: string;
 }
@@ -37,10 +37,10 @@ const MONEY: Record<number, number> = {
 };
 const MOST_BOXES = 9;
 
-/** Red packets for levels and for coin boxes. Nothing of this build shows them. */
+/** Money rewards ("red packets") for levels and coin boxes. No screen shows them yet. */
 export class redBagCtrler {
   showType: (typeof cst.RedbagShowType)[keyof typeof cst.RedbagShowType] = cst.RedbagShowType.INFO;
-  /** Seconds from one coin box to the next. */
+  /** Seconds between two coin boxes. */
   _getCoinInterval = 300;
   private since = clock.elapsed;
 
@@ -50,7 +50,7 @@ export class redBagCtrler {
     title: `第${level}关红包`,
   }));
 
-  /** Coin boxes that wait to be opened. */
+  /** Number of coin boxes that the player can open. */
   get _coinCount(): number {
     const { currentRedbagCoinCount: boxes } = fw.lsd;
     const come = Math.floor((clock.elapsed - this.since) / (this._getCoinInterval * 1000));
@@ -86,7 +86,7 @@ export class redBagCtrler {
     cashMoney.value = Math.round((cashMoney.value + won) * 100) / 100;
   }
 
-  /** Works out the present packet and credits it. */
+  /** Adds the current reward to the player's money, and returns it. */
   updateRedbagData(): number {
     const isBox = this.showType === cst.RedbagShowType.COIN;
     const money = isBox ? this.openBox() : (rowAt(this.rows, this.getCompletedLevel())?.money ?? 0);

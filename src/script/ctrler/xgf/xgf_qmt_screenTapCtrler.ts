@@ -5,7 +5,7 @@ import { cst } from '../../config/GameConst.ts';
 
 const log = (name: string, ...what: unknown[]) => console.log(`[screenTapCtrler][${name}]`, ...what);
 
-/** Films each level where the channel can, so that the player may share it. */
+/** Records the screen during each level, on platforms that support it, so that players can share the video. */
 export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
   private readonly item = fw.sdk.channelCtrler?.recorder;
 
@@ -35,7 +35,7 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.clip(before, after);
   }
 
-  /** The film goes on while a panel comes or goes. */
+  /** Panels don't pause the recording. */
   show(): void {
     log('show');
   }
@@ -49,7 +49,7 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.hide();
   }
 
-  /** Whether there is a film to share that earns a key. */
+  /** True if sharing the recording earns a key. */
   checkReaward(): boolean {
     log('checkReaward');
     return this.item?.worthSharing ?? false;

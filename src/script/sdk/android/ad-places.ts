@@ -1,6 +1,6 @@
 import type { VideoADType } from '../../config/GameConst.ts';
 
-/** Buttons that show a video, by the numbers under which they are counted. */
+/** Buttons that play a video ad, with their analytics numbers. */
 export const BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_START_GET_ROLE: 1,
   VAD_START_GET_KEY: 2,
@@ -18,7 +18,7 @@ export const BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_SUCCEED_WONDERFUL_BOX: 14,
 };
 
-/** The host knows the last of these places only once its video has begun. */
+/** Button numbers for the event that a video has started. One more button reports this event. */
 export const BEGUN: typeof BUTTONS = { ...BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
 
 const OTHERS: Partial<Record<VideoADType, string>> = {

@@ -28,7 +28,7 @@ declare global {
 
 const log = (name: string, ...what: unknown[]) => console.log(`[AndroidAdCtrler][${name}]`, ...what);
 
-/** Milliseconds until the host has brought back the scene that the video covered. */
+/** Ms to wait until the scene behind the video is active again. */
 const VERDICT = 100;
 const STEPS = {
   videoRequest: 'btn',
@@ -52,11 +52,10 @@ const insertSteps: AdSteps = {
   watched() {},
 };
 
-/** Stores whose builds carry no ads. */
+/** True for app stores whose builds have no ads. */
 const hasNoAds = () => fw.isANDROID_OPPO || fw.isANDROID_VIVO;
 const hasNoBanners = () => hasNoAds() || fw.isANDROID_KS;
 
-/** Ads of the Android host. */
 export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
   rewardVideoType?: VideoADType;
   private onbannerShow?: BannerResult;
@@ -73,7 +72,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // The main game pays only where it was asked. The other one brings steps of its own.
+    // The main game gives the reward only if the scene hasn't changed. The rescue game passes its own `steps`.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);
@@ -85,7 +84,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     };
     const ends = {
       adCompleted: () => {
-        // Not every host says that it begins.
+        // Some native apps don't report that the video has started.
         video.beginAnyhow();
         steps.watched();
         resumeMusic();
@@ -127,7 +126,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     left: () => this.subEvent('videoUnfinish'),
   };
 
-  /** Counts a step of the latest video. */
+  /** Reports a stage of the video ad to the analytics. */
   subEvent(kind: keyof typeof STEPS): void {
     const { [this.rewardVideoType ?? 'VAD_NORMAL']: button } = kind === 'videoRespone' ? BEGUN : BUTTONS;
     if (button) subEvent(`rewarde_${STEPS[kind]}${button}`);

@@ -8,7 +8,7 @@ import type { InsertADType } from '../../config/GameConst.ts';
 
 const NO_BANNER = '本平台暂不支持banner广告';
 
-/** Asks the player what an ad would have come to. */
+/** Simulates ads: asks whether the "video" was watched. */
 export class FakeAdCtrler implements IADCtrler {
   showVideoAD(done: VideoResult): void {
     state.sceneMgr?.showChoosePanel({

@@ -8,7 +8,7 @@ interface Lottery {
   callback: Heard;
 }
 
-/** What the Qutoutiao host offers to its pages. */
+/** Functions of the Qutoutiao app for web pages. */
 interface QttGame {
   showVideo?(heard: Heard, how: { index?: number }): void;
   showHDAD?(lottery: Lottery): void;

@@ -11,10 +11,10 @@ import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { pauseMusic, resumeMusic, Video } from '../Video.ts';
 import { hearAd } from './xgf_tuz_IosGlobals.ts';
 
-/** The host may say that a video is over before it says whether it was watched. */
+/** Ms to wait for the result of a video, because the app may report the video's end first. */
 const VERDICT = 5000;
 
-/** Ads of the iOS host, which chooses and places them itself. */
+/** Ads of the iOS app, which selects and positions them itself. */
 export class IosAdCtrler implements IADCtrler {
   showVideoAD(done: VideoResult, _type?: VideoADType, steps?: AdSteps): void {
     const video = new Video(done);

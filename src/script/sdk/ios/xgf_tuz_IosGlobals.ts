@@ -1,11 +1,11 @@
 import { bus } from '../../../engine/events.ts';
 
 declare global {
-  /** Through it a native host speaks to the game: whoever wrote it last is spoken to. */
+  /** Called by native apps to send a message. `hearAd` replaces this function during an ad. */
   var iOSSendMsg: ((text: string) => string) | undefined;
 }
 
-/** Nothing else becomes an event, since the bus also carries those that end a level. */
+/** Only these messages become events, because others could end a level. */
 const EVENTS = ['unityAds1', 'unityAds0', 'share1', 'share0', 'playAds', 'playAdsEnd'];
 
 function tellGame(text: string): string {
@@ -18,7 +18,7 @@ globalThis.iOSSendMsg = tellGame;
 
 type Words = Record<string, () => void>;
 
-/** Follows an ad until the host says that it is over. Panels and levels listen for some of its words as well. */
+/** Handles messages about an ad until one of `ends` arrives. Some also become events. */
 export function hearAd(ends: Words, before: Words = {}): void {
   globalThis.iOSSendMsg = (text) => {
     if (Object.hasOwn(ends, text)) {

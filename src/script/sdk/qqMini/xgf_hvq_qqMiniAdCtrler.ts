@@ -6,10 +6,9 @@ import { type BannerADType, cst } from '../../config/GameConst.ts';
 import { type AppBox, attempt, runtime } from '../wx/runtime.ts';
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
-/** Ads of QQ, which has a box of other games besides. */
 export class qqMiniAdCtrler extends WxAdCtrler {
   private box?: AppBox;
-  /** A banner that is hidden in the same turn is never made. */
+  /** Cancels a banner that is hidden before it has been created. */
   private dropBanner = () => {};
 
   private putOff(show: () => void): void {
@@ -38,7 +37,7 @@ export class qqMiniAdCtrler extends WxAdCtrler {
     });
   }
 
-  /** Calls back once there is a box, which may be never. */
+  /** Loads the panel with other games. `done` may never be called. */
   loadGameBox(done: () => void): void {
     if (this.box) {
       done();

@@ -1,6 +1,6 @@
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
-/** Videos only, for a build of its own: until there is one, the ads of the other app with this runtime serve. */
+/** For a future Douyin build: videos only. Until then, Douyin uses the Toutiao build's ads. */
 export class DouyinAdCtrler extends WxAdCtrler {
   protected override readonly standardVideo = 'defaultv';
 

@@ -8,7 +8,6 @@ import { runtime, type Unit } from '../wx/runtime.ts';
 
 const FIRST_WITH_VIDEOS = 1041;
 
-/** Ads of the vivo quick game. */
 export class VivoAdCtrler extends QuickAdCtrler {
   protected override named(id: string): Unit | undefined {
     return id ? { posId: id } : undefined;

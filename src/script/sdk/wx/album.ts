@@ -8,7 +8,7 @@ interface Answer {
 
 const SCOPE = 'scope.writePhotosAlbum';
 
-/** What WeChat answers by callbacks. */
+/** Calls a WeChat function and returns a promise. */
 function ask(operation: string, how: object = {}): Promise<Answer> {
   const { wx } = globalThis as { wx?: Partial<Record<string, Ask>> };
   return new Promise((success, fail) => {
@@ -17,7 +17,7 @@ function ask(operation: string, how: object = {}): Promise<Answer> {
   });
 }
 
-/** Whoever has refused is asked once more, and then led to the settings. */
+/** Asks for permission to save images. After a refusal, offers to open the settings. */
 async function isAllowed(question: string): Promise<boolean> {
   const mayWrite = async (operation: string) => !!(await ask(operation))?.authSetting?.[SCOPE];
   if (await mayWrite('getSetting')) return true;
@@ -32,7 +32,7 @@ async function isAllowed(question: string): Promise<boolean> {
 
 export const download = async (url: string): Promise<string> => (await ask('downloadFile', { url })).tempFilePath ?? '';
 
-/** Puts a picture among the player's own; false when that didn't work, for whatever reason. */
+/** Saves an image to the photo album. Returns false if that fails. */
 export async function saveToAlbum(
   file: () => Promise<string>,
   question = '点击确定，保存图片到相册。',
@@ -53,7 +53,7 @@ interface Screen {
   height: number;
 }
 
-/** All that the player sees, as a file. */
+/** Returns the path of a screenshot. */
 export async function captureScreen(): Promise<string> {
   const { canvas } = globalThis as { canvas?: Screen };
   const { tempFilePath } = await new Promise<Answer>((success, fail) => {

@@ -1,7 +1,7 @@
 type Heard<T extends unknown[] = []> = (...what: T) => void;
 
 export interface CloseReport {
-  /** The video was watched to its end. */
+  /** True if the video was watched to the end. */
   isEnded?: boolean;
 }
 
@@ -26,7 +26,7 @@ interface Interstitial {
   destroy?(): void;
 }
 
-/** Place and size in pixels of the window, from its upper left corner. */
+/** Position and width in window px, from the upper left corner. */
 export interface RuntimeStyle {
   left: number;
   top: number;
@@ -38,7 +38,7 @@ export interface BannerSize {
   height: number;
 }
 
-/** A banner that finds its place by itself has neither a style nor sizes to tell. */
+/** A banner that the platform positions itself. It has no `style` and doesn't report its size. */
 export interface PlacedBanner {
   show(): unknown;
   hide(): void;
@@ -52,7 +52,7 @@ export interface RuntimeBanner extends PlacedBanner {
   onResize(heard: Heard<[size: BannerSize]>): void;
 }
 
-/** A shelf with other games. */
+/** A panel with other games. */
 export interface AppBox {
   load(): unknown;
   show(): unknown;
@@ -69,14 +69,14 @@ interface Outcome {
   fail?(error?: unknown): void;
 }
 
-/** The name by which an ad is made. */
+/** Id of an ad unit. The field depends on the platform. */
 export interface Unit {
   adUnitId?: string;
   posId?: string;
   appSid?: string;
 }
 
-/** What the WeChat runtime and those made after it can do; each lacks some of it. */
+/** Functions of WeChat and similar platforms. Each platform lacks some. */
 interface WxRuntime {
   createRewardedVideoAd?(unit: Unit): RewardedVideo | undefined;
   createInterstitialAd?(unit: Unit): Interstitial | undefined;
@@ -98,7 +98,7 @@ interface WxRuntime {
   getSystemInfoSync?(): { system?: string; platformVersionCode?: number; screenWidth?: number };
 }
 
-/** Most other runtimes answer to `wx` as well. */
+/** Global variables of the runtimes. Most platforms define `wx`, too. */
 const NAMES = ['wx', 'qq', 'tt', 'swan', 'qg', 'uc'];
 
 export function runtime(): WxRuntime {
@@ -106,7 +106,7 @@ export function runtime(): WxRuntime {
   return NAMES.map((name) => all[name]).find(Boolean) ?? {};
 }
 
-/** The runtime may refuse at once or later; nobody waits for it. */
+/** Calls a platform function and only logs its errors. */
 export async function attempt(work: () => unknown): Promise<void> {
   try {
     await work();

@@ -20,7 +20,7 @@ interface Runtime {
   login?(how: { success(answer: { code?: string; errMsg?: string }): void; fail(): void }): void;
 }
 
-/** Comes with the build for this channel. */
+/** Analytics library in WeChat builds. */
 interface AnalyticsLibrary extends Analytics {
   App: { init(how: object): void };
   Page: { init(): void };
@@ -37,12 +37,12 @@ const OWN_CHANNEL = 'own';
 const wx = (): Runtime | undefined => (globalThis as { wx?: Runtime }).wx;
 
 export class WxChannelCtrler implements IChannelCtrler {
-  /** How the game was opened. */
+  /** Launch options, which say how the player opened the game. */
   get data(): Launch {
     return wx()?.getLaunchOptionsSync?.() ?? {};
   }
 
-  /** Finds out where the player came from, and who it is. */
+  /** Starts the analytics, finds out where the player came from, and logs in. */
   greet(): void {
     if (!fw.isWX || !wx()) return;
     const launch = this.data;

@@ -10,10 +10,10 @@ import { Request } from '../Request.ts';
 import { runtime } from './runtime.ts';
 
 const AWAY = 2000;
-/** Some runtimes say how it ended only after the player is back. */
+/** Ms to wait for the result, which some runtimes report late. */
 const WORD = 300;
 
-/** Not every runtime tells whether a share was made: there, whoever stays away for a while has shared. */
+/** Shares through the runtime. If it reports no result, two seconds away from the game count as shared. */
 export class WxShareCtrler implements IShareCtrler {
   private latest?: Request<Parameters<ShareResult>>;
   private hiddenAt = 0;
@@ -22,7 +22,7 @@ export class WxShareCtrler implements IShareCtrler {
     app.on('hide', () => {
       this.hiddenAt = clock.now();
     });
-    // The clock knows only with the next step how long it stood.
+    // Wait one frame: only then does the game's clock include the time in the background.
     app.on('show', () => later(0, () => this.judge()));
   }
 

@@ -12,11 +12,10 @@ import { buttonSound } from '../sound.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Shows something that the player has just reached: a title, a school, a student. */
+/** Base class of the panels that show a new player title, school or student. */
 export abstract class GainPanel extends PanelBase {
   guang1 = node();
   guang2 = node();
-  /** Written on a hanging scroll. */
   titleLabel = part(Label);
 
   override onLoad(): void {
@@ -29,7 +28,7 @@ export abstract class GainPanel extends PanelBase {
     state.sceneMgr?.playGiftSound();
   }
 
-  /** Writes a name from top to bottom, on a scroll as long as it takes. */
+  /** Writes a name vertically on a scroll, and adapts the scroll's length. */
   protected hang(name: string): void {
     const { node } = this.titleLabel;
     this.titleLabel.string = `\n${[...name].join('\n')}\n`;
@@ -37,7 +36,7 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** A panel that is left for the next thing to do, or by way of a video that brings a key. */
+/** Adds an option: before the panel closes, the player can watch a video ad for a key. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();
@@ -46,7 +45,7 @@ export abstract class VideoGainPanel extends GainPanel {
   private left = false;
   private showing = 0;
 
-  /** The button that leaves by the video. */
+  /** The button that closes the panel. Shows the video icon if the option is selected. */
   protected abstract get exit(): Node;
 
   override onEnable(): void {
@@ -55,7 +54,7 @@ export abstract class VideoGainPanel extends GainPanel {
     this.showing++;
   }
 
-  /** What waits for its second does so for this showing only. */
+  /** Cancels all timeouts, so that they don't run if the panel is opened again. */
   override onDisable(): void {
     this.cancel();
   }
@@ -86,7 +85,7 @@ export abstract class VideoGainPanel extends GainPanel {
     const won = (prize: Prize) => {
       prize.pay(false);
       toast('恭喜获得奖励');
-      // Whoever has closed the panel meanwhile stays where they are.
+      // Stay on this screen if the player closed the panel during the video.
       if (showing !== this.showing || !this.node.shown) return;
       this.left = true;
       this.after(1, go);
@@ -95,7 +94,7 @@ export abstract class VideoGainPanel extends GainPanel {
   }
 }
 
-/** A panel that its scene keeps and shows again: after a level, or for a look at what is there already. */
+/** A panel that is created once and reused. Opens after a solved level, or when the player asks for it. */
 export abstract class KeptGainPanel extends VideoGainPanel {
   sheet = node();
   m_infoNode = node('info');

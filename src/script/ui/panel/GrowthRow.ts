@@ -13,7 +13,7 @@ enum Reached {
 
 const INKS = ['#3c3b3a', '#395d74', '#545454'];
 
-/** Above the second line, which the first step doesn't have. */
+/** Y of the title if a second line is below it. The first row has none. */
 const TITLE_Y = 20;
 
 interface Step {
@@ -24,17 +24,17 @@ interface Step {
   picture: (shadow?: string) => Look;
 }
 
-/** One step of a way that the player has come, or has still to go. */
+/** Row in the list of player titles or schools. Shows if the player has reached it. */
 export abstract class GrowthRow extends Component {
   bg = part(Sprite);
   identifierImg = part(Sprite);
   bgImg: Look[] = [];
-  /** The marks of the three states. */
+  /** Icons for the three states in `Reached`. */
   identifierImgs: Look[] = [];
   picture = part(Sprite, 'rowPicture');
   titleLabel = part(Label, 'rowTitle');
   subTitleLabel = part(Label, 'rowSubTitle');
-  /** Leads on to the next row. */
+  /** Line that connects this row to the next. */
   m_pic_wx = node('pic_wx');
   itemIndex = 0;
 

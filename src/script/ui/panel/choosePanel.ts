@@ -5,7 +5,7 @@ import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Choice } from '../../common/state.ts';
 
-/** The one yes-or-no question; calls back once it is gone. */
+/** Yes-or-no dialog. Calls the callback of the answer after closing. */
 export class choosePanel extends Component {
   content = node();
   yesBtnNode = node();
@@ -33,7 +33,7 @@ export class choosePanel extends Component {
     this.content.run(fadeIn(0.5));
   }
 
-  /** A tap meant for what was here before must not answer. */
+  /** Ignores taps at first, since they may be meant for what was here before. */
   override start(): void {
     this.after(0.3, () => {
       this.yesBtnNode.on('touch-end', this.on_yes_tap, this);
@@ -41,7 +41,7 @@ export class choosePanel extends Component {
     });
   }
 
-  /** It may have settled itself meanwhile. */
+  /** Closes the dialog if the question no longer matters. */
   override update(): void {
     if (this.data.isOver?.()) this.node.destroy();
   }

@@ -11,7 +11,7 @@ const APART = 0.02;
 const WAY = 0.3;
 const CORNER = { x: -300, y: 667 };
 
-/** Each time it is shown, coins appear in an area and fly off one after the other. */
+/** When the node is shown, coins appear and fly to a target one by one. */
 export class cogito_goldFlyNode extends Component {
   m_goldNode = node('goldNode');
   m_goldIconNode = node('goldIconNode');
@@ -20,7 +20,7 @@ export class cogito_goldFlyNode extends Component {
   private m_goldIconNodeArr: Node[] = [];
   private target?: Node;
 
-  /** Seconds that a flight takes. */
+  /** Seconds until the last coin has arrived. */
   get duration(): number {
     return REST + APART * this.m_createCount + WAY;
   }

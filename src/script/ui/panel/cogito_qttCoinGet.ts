@@ -9,7 +9,7 @@ import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Coins that the player has already been given, and as many again for a video. */
+/** Shows coins that the player has earned. A video ad doubles them. */
 export class cogito_qttCoinGet extends PanelBase {
   m_lbGold = part(Label, 'lbGold');
   m_imgGoldIcon = node('imgGoldIcon');

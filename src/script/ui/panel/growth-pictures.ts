@@ -1,7 +1,7 @@
 import type { Fill, Layer } from '../../../engine/look/shapes.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 
-/** A picture on a ground that is 100 wide and high. */
+/** A picture on an area of 100 x 100, with x and y from the middle. */
 type Piece = readonly [picture: string, x: number, y: number, size: number, rotation?: number];
 
 const lay = (size: number, pieces: readonly Piece[], fill?: string): Layer[] =>
@@ -17,7 +17,7 @@ const EVENING: Fill = ['#ffd3a8', '#fff0cf', '#e3d3a2'];
 const LAB: Fill = ['#d6ccf5', '#f3eefe', '#cfe3f2'];
 const NIGHT: Fill = ['#241f4d', '#4a3f8a', '#7d6bb8'];
 
-/** The schools in their order, each a postcard with what one goes there for. */
+/** Pictures of the schools: colours of the sky, then the things in front of it. */
 const SCHOOLS: readonly (readonly [sky: Fill, ...pieces: Piece[]])[] = [
   [DAY, ['house', -14, 2, 56], ['playground-slide', 24, -14, 40], ['balloon', 30, 26, 24]],
   [DAY, ['circus-tent', 0, 2, 60], ['teddy-bear', -27, -19, 32], ['lollipop', 29, -20, 28]],
@@ -47,7 +47,7 @@ export function schoolPicture(index: number, size: number): Look {
   return { draw: 'layers', layers: [card, ...lay(size, pieces)] };
 }
 
-/** Who each student is, what nobody would know them without, and what some wear: no two have the same face. */
+/** Pictures of the students: head, typical object, and what some wear. No two heads are the same. */
 const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: Piece[]]> = {
   'a-1': ['baby', 'pear'],
   'a-2': ['boy', 'elephant'],
@@ -82,7 +82,7 @@ const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: P
   'd-7': ['monkey-face', 'cloud'],
 };
 
-/** What students wear whose picture is only a head. */
+/** Shirt colours for heads that are drawn without a body. */
 const SHIRTS: Record<string, string> = {
   baby: '#9bdcff',
   boy: '#2a9d8f',
@@ -103,7 +103,7 @@ const SHIRTS: Record<string, string> = {
 
 const SHOULDERS = 'M0 40C0 14 18 0 50 0C82 0 100 14 100 40Z';
 
-/** A student's picture for a node of that size; filled with a colour only the shadow. */
+/** Returns a student's picture, `size` px wide. With `fill`, only a silhouette in that colour. */
 export function studentPicture(img: string, size: number, fill?: string): Look {
   const [head, thing, ...worn] = STUDENTS[img];
   const shirt = SHIRTS[head];

@@ -13,11 +13,11 @@ import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Tells native videos of the shops from others. */
+/** Value of `isShopLookVideo` while the native app plays a video for the shop. */
 const CODE = 6;
 const SHARES_A_DAY = 2;
 
-/** A key for a video, and one for a share. */
+/** Shop that gives keys for a video ad and for sharing the game. */
 export class velto_kfw_Shop extends PanelBase {
   keyBar = node('shopKeyBar');
   keyLabel = part(Label, 'shopKeys');
@@ -25,7 +25,7 @@ export class velto_kfw_Shop extends PanelBase {
   shareNode = node('shareOffer');
   lookBtn = node();
   m_btnClose = node('btnClose');
-  /** The page's own counter, which this one stands in for. */
+  /** The scene's key counter, hidden while the shop shows its own. */
   private readonly pageKeys = scenes.find('Canvas/keyBar');
 
   override onLoad(): void {
@@ -36,7 +36,6 @@ export class velto_kfw_Shop extends PanelBase {
     if (!this.shareNode.active) this.sheet.height -= this.shareNode.height + 20;
   }
 
-  /** The keys stand at the top of the screen, further down on a tall one. */
   override place(): void {
     const top = screen.ratio - 16 / 9 > 0.1 ? 100 : 20;
     this.keyBar.position = { x: this.pageKeys?.x ?? 0, y: (screen.height - this.keyBar.height) / 2 - top };
@@ -67,7 +66,7 @@ export class velto_kfw_Shop extends PanelBase {
     else fw.sdk.hideBannerAd();
   }
 
-  /** Keys may also come from elsewhere while it is open. */
+  /** Runs in every frame, since keys can also be added outside the shop. */
   override update(): void {
     this.keyLabel.string = String(fw.lsd.keyCount.value);
   }

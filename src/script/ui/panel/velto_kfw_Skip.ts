@@ -12,7 +12,7 @@ import { PanelBase } from './PanelBase.ts';
 
 const COST = 2;
 
-/** Gives up on a level for two keys. */
+/** Panel that skips the level for two keys. */
 export class velto_kfw_Skip extends PanelBase {
   keyLabel = part(Label);
   getKeyBtn = node();
@@ -65,7 +65,7 @@ export class velto_kfw_Skip extends PanelBase {
 
   onSkipBtn(): void {
     this.playBtnSound();
-    // The panel may open while the second key still flies, and stand open while one is spent.
+    // Add a key that is still being animated. Keys may also have been spent since the panel opened.
     state.gameScene?.landKey();
     if (fw.lsd.keyCount.value < COST) {
       this.keyLabel.string = String(fw.lsd.keyCount.value);

@@ -13,7 +13,6 @@ export function sendComplaint(text: string, heard: (arrived: boolean) => void): 
   httpRequest(path + feedback, words, (answer) => heard(!!answer), 'POST');
 }
 
-/** Sends complaints and suggestions, and thanks for them. */
 export class velto_kfw_complaint extends PanelBase {
   m_complaintEditBox = part(EditBox);
   private sending = false;

@@ -14,7 +14,7 @@ import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
 const WAIT = 6;
 
-/** The very first start: who the player is, and off to the first level. */
+/** Intro at the very first start. Shows the player's title, then opens the first level. */
 export class velto_kfw_firstPlayNode extends Component {
   m_guang1_2 = node();
   m_guang2_2 = node();

@@ -12,7 +12,7 @@ import { buttonSound } from '../sound.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** A student in the shadow beside the level, who comes for a video. */
+/** Card with the silhouette of a student, who joins for a video ad. */
 export class velto_kfw_growthLineCard extends PanelBase {
   m_imgStudent = part(Sprite);
   m_btn = part(Button, '.');

@@ -3,7 +3,7 @@ import { titlePictures } from '../../title-pictures.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { GrowthRow } from './GrowthRow.ts';
 
-/** A title in the list. */
+/** Row in the list of player titles. */
 export class velto_kfw_growthLineItem extends GrowthRow {
   setItemInfo(index: number): void {
     const { growthLineTitle: names, growthLineLv: levels } = growthLineCommon;

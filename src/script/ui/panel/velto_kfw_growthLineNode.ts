@@ -7,12 +7,12 @@ import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { write } from './words.ts';
 
-/** How high the bubble hangs above each figure that is not of the common height. */
+/** Y of the speech bubble for figures of unusual height, by title. */
 const BUBBLES: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 280 };
 const WIDEST = 380;
 const SHORT = 12;
 
-/** Who the player is by now, what comes next, and what such a one has to say. */
+/** Shows the player's title, its figure with funny lines, and how far the next title is. */
 export class velto_kfw_growthLineNode extends Component {
   growthLineImg = part(velto_kfw_growthLineImg);
   titleLvLabel = part(Label);
@@ -39,7 +39,7 @@ export class velto_kfw_growthLineNode extends Component {
     this.after(1, () => this.setupTwitticisms(lines));
   }
 
-  /** Shows the quips one after the other, also over the next visits. */
+  /** Shows the funny lines one by one. The next visit continues where this one ends. */
   private setupTwitticisms(lines: readonly string[]): void {
     const line = growthLineCommon;
     const next = line.growthLineWitticismsIndex + 1;

@@ -10,7 +10,7 @@ import { velto_kfw_promote } from './velto_kfw_promote.ts';
 
 const ROW = 140;
 
-/** All titles, from the first to what is still to come. */
+/** List of all player titles. */
 export class velto_kfw_growthLineRankUI extends PanelBase {
   promotePrefab!: Prefab;
   item!: Prefab;

@@ -5,7 +5,7 @@ import { toast } from '../toast.ts';
 import { GrowthRow } from './GrowthRow.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
-/** A school in the list. */
+/** Row in the list of schools. */
 export class velto_kfw_growthLineRoomLevelItem extends GrowthRow {
   setItemInfo(index: number): void {
     const { growthLineRoomTitle: names, growthLineRoomLv: levels } = growthLineCommon;

@@ -10,7 +10,7 @@ import { velto_kfw_growthLineRoomLevelShow } from './velto_kfw_growthLineRoomLev
 
 const ROW = 140;
 
-/** All schools. */
+/** List of all schools. */
 export class velto_kfw_growthLineRoomLevelNode extends PanelBase {
   m_roomLevelItemNode!: Prefab;
   m_roomLevelShowNode!: Prefab;

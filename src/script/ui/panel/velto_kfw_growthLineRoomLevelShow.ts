@@ -6,7 +6,7 @@ import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { KeptGainPanel } from './GainPanel.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
-/** A new school. */
+/** Panel that shows one school. */
 export class velto_kfw_growthLineRoomLevelShow extends KeptGainPanel {
   m_lbLevel = part(Label, 'lbLevel');
   m_imgRoom = part(Sprite, 'imgRoom');

@@ -11,7 +11,7 @@ import { buttonSound, sound } from '../sound.ts';
 import { schoolPicture } from './growth-pictures.ts';
 import { velto_kfw_growthLineRoomLevelNode } from './velto_kfw_growthLineRoomLevelNode.ts';
 
-/** The player's school on the start page, and the move into the next one. */
+/** Shows the player's school on the start screen, and upgrades it to the next one. */
 export class velto_kfw_growthLineRoomNode extends Component {
   m_imgBlackboard = part(Sprite, 'imgBlackboard');
   m_lbRoomName = part(Label, 'lbRoomName');
@@ -53,7 +53,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
     const gold = [this.m_goldEffects, this.m_goldEffects2];
     this.updating = true;
     this.m_btnUpgrade.active = false;
-    // The second half of a double tap would hide the new school behind the list.
+    // Otherwise a double tap would also open the list of schools, which hides the new school.
     imposeBtnClick(this.m_btnRoom);
     for (const one of [...gold, this.m_starEffects]) one.active = false;
     growthLineCommon.deleteRoomWaiting();
@@ -82,7 +82,6 @@ export class velto_kfw_growthLineRoomNode extends Component {
   }
 }
 
-/** Effects begin when they are shown. */
 function again(effect: Node): void {
   effect.active = false;
   effect.active = true;

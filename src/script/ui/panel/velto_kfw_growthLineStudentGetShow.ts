@@ -8,7 +8,7 @@ import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { KeptGainPanel } from './GainPanel.ts';
 import { studentPicture } from './growth-pictures.ts';
 
-/** Now and then a student hops with joy and shakes. */
+/** Makes a student hop and shake every few seconds. */
 export function rejoice(student: Node, x: number, y: number, height: number): void {
   student.stopAllActions();
   student.position = { x, y };
@@ -18,12 +18,12 @@ export function rejoice(student: Node, x: number, y: number, height: number): vo
   student.run(repeatForever(delay(2), repeat(3, hop), repeat(4, shake), rotateTo(0.09, 0), delay(2)));
 }
 
-/** A new student. */
+/** Panel that shows a new student. */
 export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
   m_lbName = part(Label, 'lbName');
   m_lbName2 = part(Label, 'lbName2');
   m_imgStudent = part(Sprite, 'imgStudent');
-  /** Whoever closes it sees the student go to its seat. */
+  /** True if the student walks to a seat when this panel closes. */
   m_closeShowGetAnimationFlag = false;
 
   override onEnable(): void {

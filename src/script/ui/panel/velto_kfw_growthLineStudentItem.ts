@@ -19,11 +19,11 @@ import { studentPicture } from './growth-pictures.ts';
 import { StudentState, stateWord } from './velto_kfw_growthLineStudentItemShow.ts';
 
 const VIDEO_IDS = 100;
-/** One report speaks for all cells of the hall. */
+/** Ms between two reports to the analytics. One report covers all visible students. */
 const REPORT_PAUSE = 3000;
 let reported = Number.NEGATIVE_INFINITY;
 
-/** A student in the hall. */
+/** Item in the list of students. */
 export class velto_kfw_growthLineStudentItem extends Component {
   m_imgIcon = part(Sprite, 'imgIcon');
   m_lbName = part(Label, 'lbName');
@@ -61,7 +61,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
     if (student) this.setItemInfo(student);
   }
 
-  /** Puts the student on a seat, or takes it off. */
+  /** Gives the student a seat in the classroom, or takes it away. */
   btnClick_select(): void {
     this.tapped(this.m_btnSelect);
     const line = growthLineCommon;

@@ -11,10 +11,10 @@ import { rejoice } from './velto_kfw_growthLineStudentGetShow.ts';
 
 export enum StudentState {
   OWNED = 1,
-  /** Has come, and is to be recruited. */
+  /** Reached, but not recruited yet. */
   WAITING,
   LOCKED,
-  /** Comes for a video. */
+  /** Can be won with a video ad. */
   VIDEO,
 }
 
@@ -31,7 +31,7 @@ export function stateWord(state: StudentState, { lv }: StudentInfo): string {
   }
 }
 
-/** The card of one student. */
+/** Details of one student. */
 export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   m_lbName = part(Label, 'lbName');
   m_lbName2 = part(Label, 'lbName2');

@@ -11,10 +11,9 @@ import { velto_kfw_growthLineStudentItem } from './velto_kfw_growthLineStudentIt
 
 const KINDS = ['人才辈出', '风华绝代', '一世英名', '存世经典'];
 const IN_A_ROW = 3;
-/** Above the first row of each section stands its name. */
 const HEADING = 70;
 
-/** The hall of all students, in a section for each kind. */
+/** List of all students, grouped by kind. */
 export class velto_kfw_growthLineStudentList extends PanelBase {
   m_studentItemNode!: Prefab;
   m_scrollView = part(ScrollView, 'studentView');
@@ -54,7 +53,7 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
     this.showLater(this.m_btnClose);
   }
 
-  /** Scrolls to the student of a seat, or to another one. */
+  /** Updates the list, and scrolls to `studentId`, by default the student in `seat`. */
   initData(seat: Seat | null, studentId = -1): void {
     const student = seat && growthLineCommon.getStudentInfoByStudentId(studentId < 0 ? seat.studentId : studentId);
     if (student) this.scrollTo(student);

@@ -27,26 +27,26 @@ import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
 
-/** From this seat on a recruit walks along the first row before it goes down to its own. */
+/** To reach seats from this index on, a new student hops along the first row, then down to the second. */
 const FAR = 7;
 const HOP = 50;
 
 const inSeat = (seat: Node, name: string): Node => seat.child(name) as Node;
 
-/** The classroom of the start page: who sits at its 11 desks, and who may come next. */
+/** Classroom on the start screen: the students in its 11 seats, and the next one to come. */
 export class velto_kfw_growthLineStudentNode extends Component {
   m_studentList = nodes('seat');
   m_studentListNode = part(velto_kfw_growthLineStudentList, 'studentListNode');
   m_studentItemShowNode = part(velto_kfw_growthLineStudentItemShow, 'studentItemShowNode');
-  /** The words on the blackboard. */
+  /** Text on the blackboard. */
   chalk = part(Label);
   m_imgCurWaitGetStudent = node('imgComing');
   m_imgToWaitGetStudent = node('imgGoing');
-  /** Who can be recruited, until that is done. */
+  /** Id of the student who can be recruited, or -1. */
   private m_curWaitGetStudentId = -1;
-  /** Whose shadow is at the first desk. */
+  /** Id of the student shown as a silhouette at the first desk. */
   private m_shadowStudentId = -1;
-  /** Where the last recruit is to go. */
+  /** Seat of a new student who hasn't walked there yet. */
   private seating: Seating | null = null;
 
   override onLoad(): void {
@@ -78,7 +78,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     dress(image, studentId, shadow);
   }
 
-  /** At the first desk: who waits to be recruited, or else who comes next. */
+  /** Shows a silhouette at the first desk: the student who can be recruited, or the next one to come. */
   private expect(seat: Node): void {
     const line = growthLineCommon;
     const waiting = line.growthLineStudentWaitingForGetArr[0]?.studentId;
@@ -115,7 +115,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     this.m_studentListNode.initData(seat, seat?.seatId === 1 && !seat.studentId ? this.m_shadowStudentId : -1);
   }
 
-  /** The recruit goes to its seat once the panel that shows it closes. */
+  /** Recruits a student. The student walks to a seat when the panel that opens here closes. */
   btnClick_get(): void {
     buttonSound();
     const student = this.m_curWaitGetStudentId;
@@ -132,7 +132,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     this.m_studentItemShowNode.node.active = true;
   }
 
-  /** The recruit hops to its seat; whoever had it hops away. */
+  /** Moves a new student to a seat. A student who sat there hops off the screen. */
   onShowGetAnimation(): void {
     const { seating, m_imgCurWaitGetStudent: coming, m_imgToWaitGetStudent: going } = this;
     this.seating = null;
@@ -160,7 +160,6 @@ export class velto_kfw_growthLineStudentNode extends Component {
     travel(coming, this.seated[toSeatIndex], start, sequence(...way, arrived));
   }
 
-  /** Where a seat's student stands among the desks. */
   private placeOf(seat: Node): Point {
     return this.node.toLocal(inSeat(seat, 'imgStudent').getWorldPosition());
   }

@@ -7,11 +7,11 @@ import { PanelBase } from './PanelBase.ts';
 
 const GOOD = 4;
 
-/** Asks for a rating in stars; a good one goes on to the shop where others read it. */
+/** Asks for a rating in stars. A good rating leads to a public review on iOS. */
 export class velto_kfw_ios_start extends PanelBase {
   stars = nodes('star');
   sendBtn = node();
-  /** Whoever opened it waits for "star". */
+  /** True if a level opened the panel and listens for the event "star". */
   is43 = false;
   private given = 0;
 

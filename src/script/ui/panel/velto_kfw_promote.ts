@@ -10,14 +10,14 @@ import { VideoGainPanel } from './GainPanel.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { level } from './words.ts';
 
-/** A new title, or a look at one from the list of them. */
+/** Shows a new player title, or one that was tapped in the list of titles. */
 export class velto_kfw_promote extends VideoGainPanel {
   gradeLabel = part(Label);
   growthLineImg = part(velto_kfw_growthLineImg);
   okBtn = node();
   m_openByLvUpFlag = false;
   isRank = false;
-  /** The title of the list. */
+  /** Index of the tapped title. */
   idx = 0;
 
   protected override get exit(): Node {
@@ -42,14 +42,14 @@ export class velto_kfw_promote extends VideoGainPanel {
     this.gradeLabel.string = `Lv.${title + 1}`;
     this.growthLineImg.loadAnimation(title);
     this.hang(growthLineTitle[title]);
-    // The very first title is given without any talk of videos.
+    // The first new title comes without the offer of a video ad.
     const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && getConditionByTag('videoSelect');
     this.offer(offered && level() !== growthLineLv[1]);
   }
 
   override onDisable(): void {
     super.onDisable();
-    // The panel also goes with its scene, but then nothing follows.
+    // If the node is still active, the scene is being destroyed: open no success panel.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

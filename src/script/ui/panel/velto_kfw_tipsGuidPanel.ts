@@ -9,7 +9,7 @@ import { report, reportAdBtn } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
 import { earnHelp, hasHelp, levelId } from './words.ts';
 
-/** Offers free help to a player who keeps answering wrong. */
+/** Offers help for a video ad after several wrong answers. */
 export class velto_kfw_tipsGuidPanel extends PanelBase {
   $closeBtn!: Node;
   $openBtn!: Node;

@@ -11,12 +11,12 @@ import { setLevelMap } from '../../common/progress.ts';
 export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
 
 const SOON = '敬请期待';
-/** Numbers without a level share one text. */
+/** Texts for ids without a level. */
 const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
-/** Stands in for help that could not be fetched. */
+/** Texts for levels that can't be loaded. */
 const LOST: Help = { hint: '', answer: '', praise: '' };
 
-/** Levels whose answer is a picture; so are the drawing levels, 763 to 820. */
+/** Ids of levels whose answer is a picture. The drawing levels, 763 to 820, have one too. */
 const PICTURED = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
   .split(' ')
   .map(Number);
@@ -43,13 +43,13 @@ export function praisePicture(id: number): string | null {
   return name ? path(name) : null;
 }
 
-/** The display level being played. */
+/** The current level's number, as players see it. */
 export const level = (): number => fw.cls.lvIndex.currentLevel;
 
-/** The id of the level being played; tables of help count from 0, one below it. */
+/** The current level's id, as in its file name. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
-/** The hint, or the picture of the answer; then the answer in words. */
+/** 1: the hint, or the answer if it is a picture. 2: the answer as text. */
 export type Stage = 1 | 2;
 
 const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
@@ -57,7 +57,7 @@ const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.
 export const hasHelp = (stage: Stage, id = levelId()): boolean =>
   unlocked(stage).value[id - 1] === 1 || (stage === 1 && hasHelp(2, id));
 
-/** Keeps that help was told, for good; the answer comes with the hint. */
+/** Unlocks help for good. Stage 2 includes stage 1. */
 export function unlockHelp(stage: Stage, id = levelId()): void {
   for (const one of stage === 1 ? ([1] as const) : ([1, 2] as const)) {
     unlocked(one).value[id - 1] = 1;
@@ -65,10 +65,10 @@ export function unlockHelp(stage: Stage, id = levelId()): void {
   }
 }
 
-/** Whether there is nothing left to tell of the level. */
+/** True if the player has all help for a level. */
 export const isTold = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
 
-/** Help for a video that was watched. Who has bought it meanwhile gets the key back. */
+/** Unlocks help after a video ad. Players who already have it get a key instead. */
 export function earnHelp(stage: Stage, id: number): void {
   if (isTold(id) || hasHelp(stage, id)) cheer(new Prize(1));
   else unlockHelp(stage, id);
@@ -76,7 +76,7 @@ export function earnHelp(stage: Stage, id: number): void {
 
 export const buyHelp = (stage: Stage, reason: string): boolean => spend(1, reason, () => unlockHelp(stage));
 
-/** Two lines that part where the sentence pauses, if it does so near its middle. */
+/** Splits a text into two lines at a punctuation mark near its middle; null if there is none. */
 function atPause(text: string, size: number, width: number): string[] | null {
   const whole = textWidth(text, size);
   let first = '';
@@ -93,7 +93,7 @@ function atPause(text: string, size: number, width: number): string[] | null {
   return best;
 }
 
-/** Writes a text in lines of about the same length, so that no word is left alone on the last. */
+/** Breaks a text into lines of similar length, so that no word is left alone on the last line. */
 export function write(label: Label, text: string): void {
   const { size = 44, width = 580 } = label.look;
   const lines = (room: number) => wrap(text, size, room);
@@ -104,7 +104,7 @@ export function write(label: Label, text: string): void {
   label.string = (parted || lines(room)).join('\n');
 }
 
-/** What a level's own file says; the answer comes with the next step. */
+/** Loads a level's help texts. Calls `done` at the end of a frame. */
 export function readHelp(id: number, done: (help: Help) => void): void {
   const path = levelPath(id);
   loadData<LevelPrefab>(path, (error, level) => {

@@ -38,18 +38,17 @@ export enum Platform {
   VIVO_GAME,
   XIAOMI_GAME,
 }
-/** What a build can run on. */
+/** Platforms that builds are made for. */
 export type ChannelName = Exclude<keyof typeof Platform, 'UNKNOWN' | 'BS_ANDROID' | 'BS_IPHONE'>;
 
 export interface FrameworkConfig {
-  /** None on the development channel. */
   platform?: Platform;
   netMgrConfig: NetMgrConfig;
   sdkMgrConfig: SdkMgrConfig;
   bbConfig: { extendPropertys: BlackBoard };
 }
 
-/** What is kept beyond the run. The game adds its own values. */
+/** Values that persist between sessions. The game adds its own by extending this interface. */
 export interface LocalStorageData {
   readonly isRedbagPlayer: LocalStorageObject<boolean | null>;
 }
@@ -60,7 +59,7 @@ const but = (...without: Platform[]) => ALL.filter((one) => !without.includes(on
 
 const androids = ALL.filter((one) => P[one].startsWith('NV_ANDROID_'));
 
-/** The channels that each flag stands for; `undefined` is the development channel. */
+/** Platforms on which each flag is true. `undefined`: development in a browser. */
 const FLAGS = {
   isUnkown: [undefined],
   isWxLike: [P.WECHAT_GAME, P.BAIDU_GAME, P.TOUTIAO, P.QQ_MINI],
@@ -96,12 +95,12 @@ const FLAGS = {
   isZHANGYU: [P.H5_ZHANG_YU],
   isH5_KS: [P.H5_KS],
   isVIVO: [P.VIVO_GAME],
-  /** The channel can share. */
+  /** True if players can share the game. */
   hasShareing: [undefined, ...but(P.OPPO_GAME, P.H5_QTT, P.H5_ZHANG_YU, P.VIVO_GAME)],
-  /** The persisted values are also kept by the game service. */
+  /** Persistent values are also saved by the game service. */
   isNeedSyncLocal2Server: [P.H5_QTT, P.APPLINK_QTT, P.H5_KS],
   hasMryGame: [P.NV_ANDROID_KS, P.NV_IPHONE],
-  // Channels that this build does not have.
+  // Always false, because this build doesn't support these platforms.
   isJKW: [],
   isANDROID_JKW: [],
   isDOUYIN_LITE: [],
@@ -111,7 +110,7 @@ const FLAGS = {
 type Flags = Readonly<Record<keyof typeof FLAGS, boolean>>;
 
 class Channel {
-  /** None on the development channel. */
+  /** Undefined during development in a browser. */
   pf?: Platform;
 
   constructor() {
@@ -121,7 +120,7 @@ class Channel {
   }
 }
 
-/** The channel that the game runs on, and everything that start-up has opened. */
+/** The current platform and the services created at start-up. */
 export class Framework extends (Channel as new () => Channel & Flags) {
   private static instance?: Framework;
   static get Instance(): Framework {
@@ -131,7 +130,7 @@ export class Framework extends (Channel as new () => Channel & Flags) {
 
   readonly Platform = Platform;
   readonly Util = Util;
-  /** So many cleared levels open a mini-game. */
+  /** Display levels that unlock the sea game (1) and the rescue game (2; there is no such level yet). */
   newGame1UnlockLv = 15;
   newGame2UnlockLv = 10000;
 

@@ -13,7 +13,7 @@ import { once } from '../../../sdk/Video.ts';
 
 const PAUSE = 250;
 
-/** Videos and shares as most channels make them. */
+/** Plays rewarded video ads and shares the game. */
 export class SOVHandler {
   constructor() {
     this.fillShareMenu();
@@ -24,7 +24,7 @@ export class SOVHandler {
     fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
   }
 
-  /** For a channel that goes by the player's address. */
+  /** Does nothing yet. Meant for platforms that treat some IP addresses differently. */
   on_bms_ipShield_vc(_isShielded: boolean): void {}
 
   get isIpShield(): boolean {
@@ -32,8 +32,8 @@ export class SOVHandler {
   }
 
   /**
-   * Shows a rewarded video; without a message it was watched to its end. What it earned is kept by `earned`, at once:
-   * a player who closes the page behind the video has seen it all the same.
+   * Plays a rewarded video ad. `done` gets no message if it was watched to the end. `earned` is called first, and saves
+   * the reward in case the player closes the game.
    */
   warnVideo(done: VideoResult, type: VideoADType, earned?: () => void): void {
     const hear: VideoResult = (message, code) => {
@@ -56,24 +56,24 @@ export class SOVHandler {
     });
   }
 
-  /** A video where a share was asked for. */
+  /** Plays a video ad instead of sharing. */
   vad2Share(done: ShareResult, type: VideoADType): void {
     this.warnVideo((message) => (message ? done(message) : done()), type);
   }
 
-  /** For a channel with a share of its own. */
+  /** Does nothing yet. Meant for platforms with their own way of sharing. */
   customShare(..._how: [unknown?, unknown?, unknown?, unknown?]): void {}
 
   groupShare(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
     this.cbShare(done, type, extra);
   }
 
-  /** A share without a reward. */
+  /** Shares without a reward. */
   commonShare(type?: ShareGroupType, extra?: unknown): void {
     this.cbShare(() => {}, type, extra);
   }
 
-  /** A share for a reward; without a message it was made. */
+  /** Shares for a reward. `done` gets no message if that succeeded. */
   cbShare(done: ShareResult, _type?: ShareGroupType, extra?: unknown): void {
     let heard = false;
     const hear: ShareResult = (message) => {

@@ -1,16 +1,16 @@
 import { type Context, encodeForm, type Fail, type FormFields, HttpHelper } from './util/fw_hvq_HttpHelper.ts';
 
 export interface NetMgrConfig {
-  /** Base of all paths; they begin with a slash. */
+  /** Base URL. Request paths begin with a slash. */
   address: string;
 }
 
 interface NetOptions extends Context {
-  /** The given address is the whole one. */
+  /** The path is already a complete URL. */
   useFullUrl?: boolean;
 }
 
-/** An answer as the service's own kind of record, or as text when it is none. */
+/** Parses a response as JSON. Other text is returned as it is. */
 function read(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -19,7 +19,7 @@ function read(text: string): unknown {
   }
 }
 
-/** The way to the maker's game service. */
+/** Sends requests to the game service. */
 export class NetMgr {
   constructor(private readonly config: NetMgrConfig) {}
 
@@ -48,7 +48,7 @@ export class NetMgr {
     HttpHelper.Post(this.urlOf(path, options), data, (text) => done(read(text)), fail, contextOf(options));
   }
 
-  /** Sent and forgotten, for when the app goes to the background. */
+  /** Sends data when the app goes to the background. Ignores the response. */
   httpPostOff(path: string, data: FormFields): void {
     HttpHelper.PostOff(this.urlOf(path, {}), data);
   }
@@ -58,5 +58,5 @@ export class NetMgr {
   }
 }
 
-/** A request without a context of its own is sent again after a 502. */
+/** Returns undefined if `async` isn't set, because only requests without a context are retried after a 502. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

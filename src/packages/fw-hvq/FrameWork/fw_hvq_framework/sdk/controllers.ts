@@ -21,10 +21,10 @@ export enum ChannelType {
   NORMAL,
 }
 
-/** Without a message the video was watched to its end, whatever the code; otherwise the player may read it. */
+/** Result of a video ad. If there is no message, it was watched to the end, whatever the code. */
 export type VideoResult = (message?: string | null, code?: VideoADFailCode) => void;
 
-/** Without a message it was shared; some channels tell to which group. */
+/** Result of sharing. If there is no message, it succeeded. Some platforms also report the chat group. */
 export type ShareResult = (message?: string, group?: string) => void;
 
 export interface LoginRecord {
@@ -38,12 +38,12 @@ export interface ShareOptions {
   title?: string;
   imageUrl?: string;
   query?: string;
-  /** Becomes `query` when there is none. */
+  /** Converted to `query` if that is missing. */
   queryObj?: Record<string, string | number>;
 }
 
 export interface ILoginCtrler {
-  /** May answer much later, or never. */
+  /** `done` may be called much later, or never. */
   login(done: (record?: LoginRecord | null) => void, extra?: unknown): void;
 }
 
@@ -51,7 +51,7 @@ export interface IShareCtrler {
   share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void;
 }
 
-/** Counts an ad in place of the main game, where the channel counts them. */
+/** Analytics callbacks for one ad. Without them, the main game's own are used. */
 export interface AdSteps {
   asked(): void;
   begun(): void;
@@ -62,7 +62,7 @@ export interface AdSteps {
 export type BannerResult = (message?: string) => void;
 export type BannerStyle = Record<string, number>;
 
-/** A banner that its caller looks after. */
+/** A banner ad that the caller controls. */
 export interface Banner {
   show(): void;
   hide(): void;
@@ -72,11 +72,10 @@ export interface Banner {
 }
 
 export interface IADCtrler {
-  /** Type of the latest video asked for, where the channel tells it. */
+  /** Type of the last requested video, if the platform sets it. */
   rewardVideoType?: VideoADType;
-  /** Answers once. */
+  /** Calls `done` with the result. A success may still follow a failure. */
   showVideoAD(done: VideoResult, type: VideoADType, steps?: AdSteps): void;
-  /** Has a video at hand before it is asked for. */
   loadVideoAD?(type: VideoADType): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
@@ -91,7 +90,7 @@ export interface IADCtrler {
   hideMoreGameBtn?(): void;
   showFeedAd?(type: FeedADType, node?: Node): void;
   hideFeedAd?(): void;
-  /** Calls back once there is a box of other games, which may be never. */
+  /** Loads the panel with other games. `done` may never be called. */
   loadGameBox?(done: () => void): void;
   showGameBox?(): void;
   showAddToMyGameGuide?(type: GuideType): void;
@@ -102,33 +101,35 @@ export interface IADCtrler {
   setFeedId?(id: string): void;
 }
 
-/** What a shared film comes with. */
+/** Texts and image for a shared recording. */
 export interface FilmWords {
   title: string;
   imageUrl?: string;
-  /** Others are challenged to film the same. */
+  /** Starts a challenge, in which others post videos on this topic. */
   topic?: string;
 }
 
-/** Films what is played, so that it can be shared. */
+/** Records the screen, so that players can share the video. */
 export interface Recorder {
-  /** A film ends by itself after so many seconds. */
+  /** Starts a recording, which stops by itself after `longest` seconds. */
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: FilmWords): void;
-  /** Marks a moment, so many seconds around now. Of a film with such moments only these are shared. */
+  /**
+   * Marks the last `before` and the next `after` seconds as a highlight. If there are any, only highlights are shared.
+   */
   clip(before: number, after: number): void;
-  /** There is a film that earns a key when it is shared. */
+  /** True if sharing the recording earns a key. */
   readonly worthSharing: boolean;
 }
 
-/** What one channel has and others don't. */
+/** Features that only some platforms have. */
 export interface IChannelCtrler {
   readonly data?: unknown;
   readonly recorder?: Recorder;
-  /** Called once, when the first scene stands. */
+  /** Called once at start-up. */
   greet?(): void;
-  /** Fills the channel's own menu, from which the game can be shared at any time. */
+  /** Sets what is shared from the platform's own menu. */
   fillShareMenu?(content: () => ShareOptions): void;
 }
 
@@ -138,7 +139,7 @@ export interface IPlatformToolsCtrler {
   showImage?(image: string): void;
   jumpApp?(appId: string, ...more: unknown[]): void;
   setClipboardData?(text: string): void;
-  /** Tells each change of the gesture until the watch is stopped. */
+  /** Calls `tell` whenever the gesture starts or ends. */
   addAccelerometerEvent?(gesture: AcceleType, tell: (on: boolean) => void): void;
   stopAccelerometerEvent?(): void;
 }

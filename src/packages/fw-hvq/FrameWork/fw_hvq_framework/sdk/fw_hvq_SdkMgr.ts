@@ -36,14 +36,14 @@ export interface SdkMgrConfig {
   platformToolsCtrler?: IPlatformToolsCtrler;
 }
 
-/** A style is made of numbers. The engine itself is not needed here. */
+/** Distinguishes nodes from styles without importing the engine. */
 const isNode = (at: Node | BannerStyle): at is Node => 'getWorldPosition' in at;
 
 const BANNER_PERIOD = 50_000;
 
 const log = (name: string, ...what: unknown[]) => console.log(`[SdkMgr][${name}]`, ...what);
 
-/** The game's way to its channel. What the channel cannot do is dropped or refused, so nobody has to ask first. */
+/** Calls features of the platform. Callers needn't check whether it has them: missing ones do nothing or fail. */
 export class SdkMgr {
   readonly VideoADFailCode = VideoADFailCode;
   readonly ChannelType = ChannelType;
@@ -52,7 +52,7 @@ export class SdkMgr {
   adCtrler?: IADCtrler;
   readonly channelCtrler?: IChannelCtrler;
   readonly platfromCtrler?: IPlatformToolsCtrler;
-  /** When the current banner's period began. */
+  /** Time in ms at which the current banner was first requested. */
   bannerTime: number | null = null;
 
   constructor(config: SdkMgrConfig) {
@@ -102,7 +102,7 @@ export class SdkMgr {
     else console.warn('[showAddToMyGameGuide][NoSupport]');
   }
 
-  /** `at` says where: a node, a style, or nothing; a function in its place is the callback. */
+  /** `at`: node or style for the banner's position. A function is taken as `done`. */
   showBannerAd(type: BannerADType, at?: Node | BannerStyle | BannerResult | null, done?: BannerResult): void {
     this.refreshBanner();
     const { adCtrler } = this;

@@ -1,10 +1,10 @@
-/** Constants whose values are their names, behind a prefix where one is given. */
+/** Returns an object whose values equal its keys, after an optional prefix. */
 export const named = <N extends string, P extends string = ''>(names: readonly N[], prefix: P = '' as P) =>
   Object.fromEntries(names.map((name) => [name, prefix + name])) as { readonly [K in N]: `${P}${K}` };
 
-/** What a channel can be asked for. */
+/** Types of ads, shares and gestures. */
 export const kinds = {
-  /** Some channels know a type by its place in this list. The rescue game's have its name. */
+  /** Keep the order, as one platform identifies a type by its index. CBTX is the rescue game. */
   VideoADType: named(
     [
       'NORMAL',
@@ -44,7 +44,7 @@ export const kinds = {
   FeedADType: named(['NORMAL'], 'FAD_'),
   PasterADType: named(['LV_TIPS', 'QTT_COIN_GET', 'SHOP', 'SKIP', 'TREASURE'], 'PAD_'),
 
-  /** Why something is shared. */
+  /** What players get for sharing. */
   ShareGroupType: named(['TIPS_KEY', 'RED_PACK'], 'SGT_'),
   AcceleType: named(['SHAKE', 'HANDSTAND', 'SIDE_LIE_TOWARD_RIGHT', 'ADOWN', 'FRONT', 'THROW']),
 };

@@ -1,6 +1,6 @@
 import { Emitter, type Listener } from '../../../../../engine/events.ts';
 
-/** A value that tells of its changes. */
+/** A value that notifies listeners when it is set. */
 export class Observable<T> {
   private readonly changes = new Emitter();
 
@@ -15,7 +15,7 @@ export class Observable<T> {
     this.changes.emit('change', next, before);
   }
 
-  /** Name the same method and owner to `off` to end it. */
+  /** Calls `listener` with the new and the old value. */
   on(listener: Listener, owner?: object): void {
     this.changes.on('change', listener, owner);
   }

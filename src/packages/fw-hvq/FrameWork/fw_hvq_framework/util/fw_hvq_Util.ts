@@ -1,6 +1,6 @@
 import { clock } from '../../../../../engine/clock.ts';
 
-/** Counts the seconds from its start to its stop, or to now. */
+/** Measures the seconds from `start` to `stop`, or until now. */
 class Timer {
   private from: number | null = null;
   private to: number | null = null;
@@ -17,7 +17,7 @@ class Timer {
   }
 }
 
-/** Lets a call through and then rests for so many ms: further calls are dropped, and told so. */
+/** Throttles a function: calls within `rest` ms after the last one are dropped, and `do` returns false. */
 class Rester<A extends unknown[]> {
   private last = Number.NEGATIVE_INFINITY;
 
@@ -35,7 +35,7 @@ class Rester<A extends unknown[]> {
 }
 
 export const Util = {
-  /** So many evenly spaced values of a list that wraps around. */
+  /** Returns `count` evenly spaced values of a circular list. */
   numbersSample(numbers: readonly number[] | undefined, count?: number): number[] {
     const wanted = count && count > 0 ? count : 1;
     return Array.from({ length: wanted }, (_, d) => {
@@ -60,6 +60,6 @@ export const Util = {
 
   today: (): string => clock.date().toDateString(),
 
-  /** Whether a new day has begun since that one. */
+  /** True if `last` is not today's date. */
   loginInterval: (last: string): boolean => last !== Util.today(),
 };

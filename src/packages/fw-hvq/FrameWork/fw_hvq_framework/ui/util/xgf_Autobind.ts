@@ -4,9 +4,9 @@ import type { Node } from '../../../../../../engine/node.ts';
 import type { TouchEvent } from '../../../../../../engine/touch.ts';
 
 /**
- * Binds by name, once, when the target loads. A field `$x` (declared as `$x!: Node`) gets the node called marker
- * + "x" below the target's own; a name in "_lbl" gets its label, one in "_eb" its edit box. A method `$$x_te` hears
- * the touches that end on that node.
+ * Binds fields and methods of a component to nodes below it, by name. The field `$x` gets the node `$x`, `$x_lbl` that
+ * node's label, and `$x_eb` its edit box. The method `$$x_te` is called when a touch ends on the node `$x`. `marker`
+ * replaces the `$` in node names.
  */
 export function quick(target: { node: Node }, marker = '$'): void {
   const own = target as unknown as Record<string, unknown>;
