@@ -23,7 +23,7 @@ export type Spot = readonly [number, number];
 type Rest = Partial<NodeData>;
 type Edges = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
-/** Dims all that lies behind a panel and keeps touches from it. */
+/** Dims everything behind a panel and blocks touches there. */
 export const shade = (): NodeData => ({
   name: 'shade',
   size: [100, 100],
@@ -34,10 +34,10 @@ export const shade = (): NodeData => ({
   parts: [use(Parting)],
 });
 
-/** Holds its node to edges of the parent. */
+/** Attaches a node to edges of its parent. */
 export const hold = (edges: Edges): PartData => use(Widget, edges);
 
-/** A picture by name, or something drawn. */
+/** A node that shows an image or a drawn shape. */
 export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
   name,
   at,
@@ -48,7 +48,7 @@ export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 
 
 interface TextRest extends Rest {
   ink?: string;
-  /** Breaks lines at this width. */
+  /** Lines wrap at this width. */
   width?: number;
   align?: 'left' | 'center' | 'right';
 }
@@ -61,7 +61,7 @@ export const text = (
   { ink = INK, width, align, ...rest }: TextRest = {},
 ): NodeData => ({ name, at, text: { text: words, size, color: ink, width, align }, ...rest });
 
-/** A sheet of paper to put a panel's things on. */
+/** A sheet of paper, as the background of a panel. */
 export const sheet = (name: string, size: Spot, children: NodeData[], rest: Rest = {}): NodeData => ({
   name,
   size,
@@ -71,7 +71,7 @@ export const sheet = (name: string, size: Spot, children: NodeData[], rest: Rest
   ...rest,
 });
 
-/** A panel that springs up over a dimmed scene. */
+/** A panel that pops up over a dimmed scene. */
 export const panel = <T extends Component>(
   name: string,
   type: ComponentClass<T>,
@@ -87,18 +87,18 @@ export const panel = <T extends Component>(
 
 interface ButtonRest extends Rest {
   fill?: Fill;
-  /** Stands before the words. */
+  /** Shown before the words. */
   icon?: Look;
-  /** The mark of a rewarded video, which the server can switch off; a text is its name. */
+  /** Adds the icon of a rewarded video, which the server can hide. A string is the icon's name. */
   video?: boolean | string;
   letters?: number;
-  /** Breaks the words at this width. */
+  /** The words wrap at this width. */
   width?: number;
 }
 
 const nameOf = (video: true | string): string => (video === true ? 'videoIcon' : video);
 
-/** A button with words that answers a finger; what comes first in it can be hidden and the rest moves up. */
+/** A button with words and icons. If an icon is hidden, the rest moves up. */
 export function button(
   name: string,
   at: Spot,
@@ -134,7 +134,7 @@ export function button(
   };
 }
 
-/** A small square button: a picture and what it is for. */
+/** A small square button with a picture and a caption. */
 export function tile(
   name: string,
   at: Spot,
@@ -163,7 +163,7 @@ export function tile(
   };
 }
 
-/** Something waits here. */
+/** Marks a button that has something new to show. */
 export const redPoint = (name: string, at: Spot): NodeData =>
   thing(name, at, { draw: 'circle', fill: RED, line: 4 }, 34);
 
@@ -182,7 +182,7 @@ export const closeButton = (name: string, at: Spot, click?: ClickData): NodeData
   parts: [use(Springy)],
 });
 
-/** The number of keys, with a button that gets more. */
+/** The number of keys, with an optional button to get more. */
 export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}, label = 'keyLabel'): NodeData => ({
   name: 'keyBar',
   at,
@@ -233,7 +233,6 @@ const ADD: Shape = {
   ],
 };
 
-/** A band with folded ends, for a title. */
 export function ribbon(name: string, at: Spot, words: string, width = 420, fill = ORANGE, rest: Rest = {}): NodeData {
   const tail = (side: 1 | -1): Layer => ({
     look: {
@@ -264,7 +263,7 @@ export function ribbon(name: string, at: Spot, words: string, width = 420, fill 
   };
 }
 
-/** Beams of light, to turn behind something. */
+/** Light rays, for the background of an item. */
 export function rays(
   name: string,
   at: Spot,
@@ -279,7 +278,7 @@ export function rays(
     return `M50 50L${edge(a)}A50 50 0 0 1 ${edge(b)}Z`;
   };
   const d = Array.from({ length: 12 }, (_, i) => beam(i)).join('');
-  // Soft light needs few pixels.
+  // Soft light needs no detail, so the texture has half the size.
   return thing(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size / 2, { scale: 2, ...rest });
 }
 

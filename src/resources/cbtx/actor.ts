@@ -2,7 +2,7 @@ import { Actor } from '../../cbtx/game/Actor.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Spot } from '../kit.ts';
 
-/** A place for the girl, who stands on it in a skin. */
+/** The girl; the child `dragon` shows her current skin. */
 export const actorAt = (name: string, at: Spot, scale = 1): NodeData => ({
   name,
   at,

@@ -61,10 +61,8 @@ const ceiling = (side: number): NodeData[] => {
   ];
 };
 
-/** The colour of beams on a slab. */
 export const SHINE = 'rgba(150, 190, 255, 0.32)';
 
-/** A wall of the cave to put a panel's things on, as large as any level. */
 export const slab: NodeData = {
   name: 'slab',
   at: [0, -6],
@@ -72,7 +70,7 @@ export const slab: NodeData = {
   look: { draw: 'box', fill: ['#4c579b', '#312f62'], radius: 44, line: 7 },
 };
 
-/** An ice cave behind everything, as wide as the window. */
+/** An ice cave that fills the window. */
 export const cave = (): NodeData[] => [
   {
     name: 'bg',

@@ -14,7 +14,7 @@ const still = (name: string, look: Look, size: Size): NodeData => ({
   hidden: true,
 });
 
-/** A figure that stands on its node, calm, frightened or burnt; each of its pictures is drawn whole. */
+/** A character that is calm, scared or burnt. Each state is one whole picture. */
 export function figure(name: string, size: Size): Prefab {
   const shows = (seconds: number, times: number, face: string, motion: PuppetClips[string]['parts'][string]) => ({
     seconds,

@@ -10,7 +10,7 @@ const SIZE: Spot = [280, 86];
 export const way = (name: string, at: Spot, text: string, handler: 'onBtnGoOn' | 'onBtnNo' | 'onBtnCancel'): NodeData =>
   button(name, at, text, press(ResultView, handler), { size: SIZE, fill: YELLOW });
 
-/** What both ends of a level have in common. */
+/** The panel after a level, won or lost. */
 export const resultView = (
   title: string,
   band: string,

@@ -2,7 +2,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { type Prefab, prefab, use } from '../../engine/scene-data.ts';
 
-/** A small dragon that spits. */
+/** A small dragon; `spit` is what it spits. */
 export function spitter(name: string, spit: Look): Prefab {
   const breath = { scaleY: [1, 1.03, 1] };
   const clips = {

@@ -1,9 +1,9 @@
-// The animals' eyes, which stand over the dots that ready-made pictures have.
+// Eyes of the animals, drawn over the dots that the ready-made pictures have.
 
-/** Where an eye is in a view 32 wide, half its height, and how much of a fright a narrow head has room for. */
+/** Centre and half height of an eye, in a picture of 32 x 32. `fright` scales startled eyes, to fit narrow heads. */
 export type Eye = readonly [x: number, y: number, size: number, fright?: number];
 
-/** The colour round the eyes, and the eyes. */
+/** For each picture, the fur colour around the eyes, and the eyes. */
 export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'baby-chick': ['#fcd53f', [9, 10, 2]],
   bat: ['#6d4534', [19.5, 17.5, 1.1], [17.5, 19.5, 1.1]],

@@ -7,7 +7,7 @@ import { prefab, use } from '../../engine/scene-data.ts';
 import { cave } from '../cbtx/cave.ts';
 import { ribbon, text, thing } from '../kit.ts';
 
-/** What stands in the first levels. */
+/** Resources that the first levels need. */
 const PLAY = [
   'cbtx/prefabs/actor/actor',
   'cbtx/prefabs/prop/fire',

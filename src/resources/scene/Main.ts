@@ -40,7 +40,7 @@ const mark = (i: number): NodeData => ({
   ],
 });
 
-/** A button of the lower rows; its mark shows that it costs a video. */
+/** A button of the lower rows. `video`: name of its video icon, if it costs a video. */
 const action = (
   name: string,
   at: Spot,
@@ -85,7 +85,7 @@ const hud: NodeData[] = [
       text('lblAppName', [6, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
-      // The result takes the place of the title: below it keys float by.
+      // Covers the title of the level: further down, keys float past.
       { name: 'imgResult', at: [6, -4], size: [280, 96], look: result('得救啦', ORANGE), hidden: true },
     ],
   },
@@ -132,7 +132,7 @@ const hud: NodeData[] = [
   thing('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
   thing('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
   thing('guideHand', [0, 0], 'own/hand', 300, {
-    // The tip of the hand lies below the middle of what it points at, which stays to be seen.
+    // The hand points from below the target, so that the target stays visible.
     anchor: [0.3, 1.08],
     scale: 0.3,
     hidden: true,

@@ -24,14 +24,14 @@ import { kept, layer, page, pin } from './table.ts';
 
 const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
 
-/** Small buttons down the right side. */
+/** Small buttons on the right. `tallTop`: distance from the top on tall screens. */
 const aside = (row: number, tallTop: number) => ({
   size: [84, 84] as const,
   letters: 40,
   parts: [pin({ right: 20, top: 20 + row * 92 }, { right: 20, top: tallTop })],
 });
 
-/** Who the player is; `at` is where the figure stands. */
+/** Position of the player's figure. */
 const FIGURE = [172, 98] as const;
 
 const figure: NodeData = {
@@ -56,10 +56,10 @@ const figure: NodeData = {
   ],
 };
 
-/** Where the bubble hangs on its figure, as a part of its width. */
+/** Position of the bubble's tail, as a fraction of its width. */
 const TAIL = 0.765;
 
-/** What the figure has to say. */
+/** Speech bubble of the player's figure. */
 const speech: NodeData = {
   name: 'm_pic_bqNode',
   at: [FIGURE[0], 42],
@@ -103,7 +103,7 @@ const intro: NodeData = {
       blocks: true,
       parts: [kit.hold({ left: 0, right: 0, top: 0, bottom: 0 })],
     },
-    // The first page: the second one takes its place before anybody sees it.
+    // First page of the intro, never visible: the second page replaces it at once.
     {
       name: 'm_node1',
       hidden: true,

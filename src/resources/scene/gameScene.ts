@@ -138,7 +138,7 @@ export default prefab({
         ...(import.meta.env.DEV ? [seaTests] : []),
         { name: 'popups' },
         { name: 'popBox', parts: [pin({ bottom: -130 })] },
-        // Have letters and pictures ready before a level needs them.
+        // Hidden nodes that load letters and pictures before a level needs them.
         text(
           'letters',
           [0, 0],

@@ -35,7 +35,7 @@ const burst = (name: string, look: string, fields: Partial<Burst>): NodeData => 
   parts: [use(Burst, { look, ...fields })],
 });
 
-/** The player's school, as a postcard on the wall. */
+/** The player's school, with its name and a button to upgrade it. */
 export const school: NodeData = {
   name: 'growthLineRoomNode',
   at: [-186, 214],
@@ -134,7 +134,7 @@ const row = (name: string, y: number, from: number, to: number): NodeData => ({
 
 const FLOOR = 'M4 4H1000V246Q1000 276 970 276H34Q4 276 4 246Z';
 
-/** What makes a classroom of the desks. */
+/** Background of the classroom. */
 const room = kit.thing(
   'room',
   [0, 230],
@@ -152,7 +152,7 @@ const room = kit.thing(
   [1004, 510],
 );
 
-/** Everybody who has joined the player, at 11 desks. */
+/** The students who have joined the player, at 11 desks. */
 export const classroom: NodeData = {
   name: 'growthLineStudentNode',
   at: [0, -380],

@@ -4,10 +4,10 @@ import { type Edges, Fit, Pinned } from '../../script/ui/Pinned.ts';
 import { Waiting } from '../../script/ui/Waiting.ts';
 import { hold, INK, text, thing } from '../kit.ts';
 
-/** Holds a node to edges of the screen, on tall screens to others. */
+/** Attaches a node to edges of the screen; `tall` replaces them on tall screens. */
 export const pin = (edges: Edges, tall: Edges = {}): PartData => use(Pinned, { ...edges, tall });
 
-/** The root of a scene: lined paper as large as the screen, and what lies on it. */
+/** Root of a scene: lined paper that fills the screen, and `children` on it. */
 export const page = (children: NodeData[], parts: PartData[], limit?: number): NodeData => ({
   name: 'Canvas',
   parts: [use(Fit, limit ? { limit } : {}), use(Canvas), ...parts],
@@ -21,14 +21,14 @@ export const page = (children: NodeData[], parts: PartData[], limit?: number): N
   ],
 });
 
-/** As large as the screen, for things that hold to its edges. */
+/** Fills the screen, so that children can be attached to its edges. */
 export const layer = (name: string, children: NodeData[] = []): NodeData => ({
   name,
   parts: [hold({ left: 0, right: 0, top: 0, bottom: 0 })],
   children,
 });
 
-/** A panel that belongs to the scene and waits until it is shown. */
+/** A panel that is part of the scene, hidden until it is needed. */
 export const kept = ({ root }: Prefab, name = root.name): NodeData => ({ ...root, name, hidden: true });
 
 export const waiting = (name: string, at: readonly [number, number]): NodeData => ({

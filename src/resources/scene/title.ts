@@ -1,4 +1,4 @@
-/** The name of the game, which stands where it is from the first moment on: the page shows it before there is a game. */
+/** The name of the game. The web page shows it in the same place while the game is loading. */
 export const TITLE = {
   at: [0, 532],
   scale: 0.5,

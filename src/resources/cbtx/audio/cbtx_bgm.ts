@@ -48,7 +48,7 @@ const back = `
   woodblock pp  -  - - -  -  - -  - | -  - -  -  -  - x  - | -  - -  -  -  - -  - | -   - -  -   -  - x  -
 `;
 
-/** The music of the caves goes on tiptoe. */
+/** Background music of the rescue game. */
 export default {
   role: 'music',
   bar: 2.6,

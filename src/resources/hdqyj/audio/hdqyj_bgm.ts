@@ -50,7 +50,7 @@ const back = `
   bass p         E2    -     -     | A1     -      -      | D2     -      -     | A1    -      -
 `;
 
-/** Under water: waves, three to a bar. */
+/** Background music of the sea game, in triple time. */
 export default {
   role: 'music',
   bar: 2.5,

@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** A pin that something holds. */
+/** The sound of a blocked pin. */
 export default {
   role: 'wrong',
   bar: 0.24,

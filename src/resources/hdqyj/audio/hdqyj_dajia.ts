@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** A cloud of dust with fists in it. */
+/** The sound of a fight. */
 export default {
   role: 'event',
   bar: 0.8,

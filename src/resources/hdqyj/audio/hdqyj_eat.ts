@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** Two bites. */
+/** The sound of two bites. */
 export default {
   role: 'event',
   bar: 0.22,

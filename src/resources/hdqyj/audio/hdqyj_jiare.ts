@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** Water that simmers. */
+/** The sound of simmering water. */
 export default {
   role: 'event',
   bar: 2.4,

@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** Bubbles rise. */
+/** The sound of rising bubbles. */
 export default {
   role: 'event',
   bar: 0.5,

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine/scene-data.ts';
 
-/** Shows the way a pin goes; at first to the right. */
+/** Shows in which direction a pin moves; unrotated, it points right. */
 export default prefab({
   name: 'arrow',
   opacity: 0,

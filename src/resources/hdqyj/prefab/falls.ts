@@ -3,7 +3,7 @@ import { prefab } from '../../../engine/scene-data.ts';
 
 const [WIDE, LONG] = [36, 115];
 
-/** Fades towards its end. */
+/** A ray of light that fades out towards its end. */
 const beam = (_: unknown, i: number): Layer => {
   const turned = (i * Math.PI) / 6;
   return {
@@ -20,7 +20,7 @@ const beam = (_: unknown, i: number): Layer => {
   };
 };
 
-/** Shines on the food and on the way out during the tour. */
+/** Highlights the food and the exit during the tour of a level. */
 export default prefab({
   name: 'splash',
   size: [2 * LONG, 2 * LONG],

@@ -1,7 +1,7 @@
 import { Puppet } from '../../../engine/puppet.ts';
 import { prefab, use } from '../../../engine/scene-data.ts';
 
-/** A sparkle that comes and goes. */
+/** Two sparkles that appear and disappear in a loop. */
 export default prefab({
   name: 'blink',
   parts: [

@@ -55,7 +55,7 @@ const back = `
   shaker pp       -  - x  - -  - x     x | -  - x  - -     - x  - | -  - x  - -  - x     x | -  - x  - -     - x  -
 `;
 
-/** The start page: come in. */
+/** Background music of the start page. */
 export default {
   role: 'music',
   bar: 2.3,

@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** "Uh-oh." */
+/** The sound of a wrong answer. */
 export default {
   role: 'wrong',
   bar: 0.6,

@@ -57,7 +57,7 @@ const back = `
   bass p         Bb1         -           | C2        -        | D2        -         | C2        -
 `;
 
-/** The music of levels leaves room to think. */
+/** Background music of the levels: calm, so that players can think. */
 export default {
   role: 'music',
   bar: 3,

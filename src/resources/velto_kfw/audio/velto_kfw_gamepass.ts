@@ -54,7 +54,7 @@ const back = `
   shaker pp    -  - x  - -  - x     x | -  - x  - -  - x     - | -  - x  - -  - x     x | -  - x  - -  - x     -
 `;
 
-/** Solved: a flourish, then a walk home. */
+/** Music after a solved level: a fanfare, then a cheerful tune. */
 export default {
   role: 'music',
   bar: 2.2,

@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** Something falls and rolls on. */
+/** The sound of something that falls and rolls on. */
 export default {
   role: 'event',
   bar: 0.36,

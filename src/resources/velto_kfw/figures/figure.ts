@@ -3,10 +3,10 @@ import { type Prefab, prefab, use } from '../../../engine/scene-data.ts';
 import { titlePictures } from '../../../script/title-pictures.ts';
 import { thing } from '../../kit.ts';
 
-/** Something around the figure; `at` counts from where it stands. */
+/** An item near the head; `at` is relative to the lower end of the head. */
 type Thing = readonly [name: string, at: readonly [number, number], size: number, motion: Motion];
 
-/** Who has reached a title: a head so many units high that moves in a round of its own, with things around it. */
+/** The player's figure for a title: an animated head, `size` px high, with items around it. */
 export function figure(title: number, size: number, seconds: number, motion: Motion, ...things: Thing[]): Prefab {
   const parts = Object.fromEntries(things.map(([name, , , moves]) => [name, moves]));
   return prefab({
@@ -24,9 +24,9 @@ export const breathe: Motion = { scaleY: [1, 1.04, 1], scaleX: [1, 0.985, 1] };
 export const hop: Motion = { y: [0, 0, 0, 16, 0, 16, 0, 0], scaleY: [1, 1, 0.94, 1, 0.94, 1, 0.94, 1] };
 export const float: Motion = { y: [0, 10, 0] };
 export const swing: Motion = { rotation: [0, 14, 0, -14, 0] };
-/** An idea comes to the figure all at once, stays, and goes. */
+/** Makes an item pop up, stay for a while, and disappear. */
 export const idea: Motion = { scaleX: [0, 0, 1.25, 1, 1, 1, 0], scaleY: [0, 0, 1.25, 1, 1, 1, 0] };
-/** A thing that goes once round the head. */
+/** Moves an item around the head once. */
 export const orbit = (wide: number, high: number, from = 0): Motion => {
   const round = Array.from({ length: 13 }, (_, i) => ((i / 12 + from) * 2 * Math.PI) as number);
   return { x: round.map((angle) => Math.cos(angle) * wide), y: round.map((angle) => Math.sin(angle) * high) };

@@ -7,7 +7,7 @@ import * as kit from '../../kit.ts';
 const SIZE = [620, 300] as const;
 const AROUND = [624, 304] as const;
 
-/** What a chapter has in store for the player. */
+/** Shows what the player can gain in a chapter. */
 const badge = (name: string, icon: string, text: string): NodeData => ({
   name,
   size: [150, 56],

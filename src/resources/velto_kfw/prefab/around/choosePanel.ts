@@ -10,7 +10,7 @@ const choice = (name: string, label: string, x: number, text: string, fill: stri
 export default prefab({
   name: 'choosePanel',
   size: [750, 1334],
-  // Over every other panel.
+  // In front of all other panels.
   z: 1000,
   parts: [use(choosePanel)],
   children: [

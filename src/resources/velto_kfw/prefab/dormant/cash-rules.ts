@@ -1,7 +1,7 @@
 import type { ClickData, NodeData } from '../../../../engine/scene-data.ts';
 import * as kit from '../../../kit.ts';
 
-/** The small print over a screen with money. */
+/** The rules for cash rewards. */
 export const cashRules = (name: string, okName: string, click?: ClickData, last: NodeData[] = []): NodeData => ({
   name,
   size: [750, 1334],

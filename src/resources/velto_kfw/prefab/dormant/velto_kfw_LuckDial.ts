@@ -4,7 +4,7 @@ import { velto_kfw_LuckDial } from '../../../../script/dormant/velto_kfw_LuckDia
 import * as kit from '../../../kit.ts';
 
 const SIZE = 500;
-/** Clockwise from the top: how many keys. */
+/** Keys to win in each sector, clockwise from the top. */
 const SECTORS = [1, 0, 3, 0, 5, 0];
 
 const around = (degrees: number, radius: number): kit.Spot => {

@@ -9,7 +9,7 @@ import * as kit from '../../../kit.ts';
 export const sunburst = (name: string, y: number): NodeData =>
   kit.rays(name, [0, y], 1200, 'rgba(255, 224, 130, 0.32)', { parts: [use(Sunburst)] });
 
-/** A scroll that hangs beside what was gained, with its name. */
+/** A scroll with the name of the gained item. */
 const scroll: NodeData = {
   name: 'scroll',
   at: [222, 0],
@@ -18,14 +18,14 @@ const scroll: NodeData = {
   children: [kit.text('titleLabel', [0, 0], '', 42, { ink: '#fff' })],
 };
 
-/** What was gained, in the light. */
+/** The gained items in front of a bright circle. */
 export const light = (y: number, ...gained: NodeData[]): NodeData => ({
   name: 'info',
   at: [0, y],
   children: [kit.thing('guang1', [-20, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 350), ...gained, scroll],
 });
 
-/** A sheet with a heading, a turning light behind it, and bits of paper behind all that is to be read. */
+/** A panel that shows what the player gained, with light rays and confetti. */
 export const gain = (
   name: string,
   type: ComponentClass<GainPanel>,
@@ -44,7 +44,7 @@ export const gain = (
 export const okButton = (name: string, y: number, click: ClickData, video = false): NodeData =>
   kit.button(name, [0, y], '确 定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
 
-/** A tick for those who want to look at a video for a key. */
+/** A checkbox to get a key for watching a video. */
 export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
   name: 'selectRoot',
   at: [0, y],
@@ -67,7 +67,7 @@ export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): No
   ],
 });
 
-/** A gain with a button that leads home, where it waits. */
+/** A gain panel with a button to the start page. */
 export const keptGain = (
   name: string,
   type: ComponentClass<KeptGainPanel>,
@@ -92,7 +92,7 @@ export const keptGain = (
     kit.closeButton('btnClose', [288, 396], press(type, 'btnClick_close')),
   ]);
 
-/** A student's name, which also hangs beside the picture, and epithet. */
+/** A student's name and epithet. */
 export const names = (y: number): NodeData => ({
   name: 'nameRoot',
   at: [0, y],

@@ -11,7 +11,7 @@ interface Game {
   fill: string;
 }
 
-/** What both mini-games are announced with. */
+/** Announces one of the two mini-games. */
 export const openPopup = (name: string, type: ComponentClass<NewGamePopup>, game: Game): NodeData =>
   kit.panel(name, type, [
     kit.rays('guang2', [0, 60], 1000, 'rgba(255, 224, 130, 0.5)'),

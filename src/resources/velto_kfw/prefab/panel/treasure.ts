@@ -110,10 +110,10 @@ const opened: NodeData = {
       size: [360, 112],
       letters: 48,
     }),
-    // Out of the way of fingers that tap for the box.
+    // Far from the button that the player taps quickly.
     kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
   ],
 };
 
-/** Part of the game scene, which shows it after some levels. */
+/** The game scene shows this panel after some levels. */
 export default prefab(kit.panel('treasurePanel', treasure, [challenge, opened]));

@@ -3,7 +3,7 @@ import { prefab, press, use } from '../../../../engine/scene-data.ts';
 import { velto_kfw_growthLineCard } from '../../../../script/ui/panel/velto_kfw_growthLineCard.ts';
 import * as kit from '../../../kit.ts';
 
-/** Part of the game scene: a student in the shadow beside the level. */
+/** Part of the game scene: the silhouette of a student whom the player can recruit. */
 export default prefab({
   name: 'm_cardNode',
   size: [120, 150],

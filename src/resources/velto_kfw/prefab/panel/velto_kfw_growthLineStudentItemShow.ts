@@ -5,7 +5,7 @@ import { gain, light, names, okButton } from './gain.ts';
 
 const close = press(velto_kfw_growthLineStudentItemShow, 'btnClick_close');
 
-/** Part of the start page: the card of one student. */
+/** Part of the start page: details of one student. */
 export default prefab(
   gain('studentItemShowNode', velto_kfw_growthLineStudentItemShow, '恭喜获得', 790, [
     names(291),

@@ -19,7 +19,7 @@ const section = (kind: string, i: number): NodeData => ({
   ],
 });
 
-/** Part of the start page: the hall of all students. */
+/** Part of the start page: the list of all students. */
 export default prefab(
   kit.panel(
     'studentListNode',

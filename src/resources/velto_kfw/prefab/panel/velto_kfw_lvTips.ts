@@ -25,7 +25,7 @@ const way = (name: string, text: string, look: Parameters<typeof kit.button>[4])
 
 const title = (name: string, text: string, fill: string) => kit.ribbon(name, [0, 402], text, 360, fill);
 
-/** Part of the game scene, where the hint button shows it. */
+/** Part of the game scene; the hint button opens it. */
 export default prefab({
   name: 'tipUINode',
   size: [750, 1334],
@@ -34,7 +34,7 @@ export default prefab({
     { ...kit.shade(), opacity: 120 },
     {
       name: 'content',
-      // The question stays in sight: it is read together with its hint.
+      // Low enough that the question stays visible.
       at: [0, -64],
       size: [750, 1334],
       children: [

@@ -13,11 +13,11 @@ import stars from './velto_kfw_startUI.ts';
 
 const own = (handler: Parameters<typeof press<velto_kfw_Success>>[1]) => press(velto_kfw_Success, handler);
 
-/** The gift may grow by a fifth without touching the next. */
+/** Narrower than usual, so that the gift button can pulse to 120 %. */
 const tile: typeof kit.tile = (name, at, caption, icon, click, rest) =>
   kit.tile(name, at, caption, icon, click, { size: [114, 124], ...rest });
 
-/** The way home, and what waits there. */
+/** The button to the start page, and the bubble that announces a new game. */
 const home = tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, 'onSuccessBackBtn'), {
   fill: kit.BLUE,
   children: [
@@ -58,7 +58,7 @@ const bar: NodeData[] = [
 
 const sheet = kit.sheet('sheet', [684, 980], [], { at: [0, -20] });
 
-/** Part of the game scene, whose host answers some of its buttons. */
+/** Part of the game scene, which handles some of the buttons. */
 export default prefab({
   name: 'successUI',
   size: [750, 1334],

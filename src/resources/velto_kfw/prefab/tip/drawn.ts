@@ -2,7 +2,7 @@ import type { Prefab } from '../../../../engine/scene-data.ts';
 import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
 import { solved } from './solved.ts';
 
-/** A picture with what its player had to draw. */
+/** Returns the answer picture of a drawing level. */
 export function drawn(name: string, { root, ...level }: LevelPrefab): Prefab {
   const children = root.children?.map((node) =>
     node.name === 'pic2' ? { ...node, children: node.children?.filter(({ name }) => name !== 'shine') } : node,

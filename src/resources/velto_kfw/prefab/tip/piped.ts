@@ -4,7 +4,7 @@ import { BENDS, STRAIGHTS } from '../../../../levels/sets/pipes.ts';
 import * as kit from '../../../kit.ts';
 import { solved } from './solved.ts';
 
-/** Pipes turned the right way, with the water running. */
+/** Returns the answer picture of a pipe level. */
 export function piped(name: string, { root, ...level }: LevelPrefab, turns: readonly number[]): Prefab {
   const tiles = root.children?.find((node) => node.name === 'layout')?.children ?? [];
   const pipes = tiles.flatMap((tile, i) => [

@@ -4,18 +4,18 @@ import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
 import * as kit from '../../../kit.ts';
 
 const ROOM = [660, 520] as const;
-/** Beyond it the ink would look coarse. */
+/** Largest scale: beyond it, outlines look coarse. */
 const LARGEST = 1.5;
 
 const PLAIN = /^(?!title|right|wrong|redCircle)/;
 
 interface Solution {
-  /** What is shown, by name: by default all but the question and the marks. */
+  /** Names of the nodes to show; by default all but the question and the marks. */
   show?: RegExp;
-  /** What the player had to find or to see, and now stands out. */
+  /** Names of hidden or faint nodes to show clearly. */
   lit?: RegExp;
   ring?: RegExp;
-  /** Things that lie elsewhere in the end, by name. */
+  /** New positions of nodes, by name. */
   moved?: Record<string, NodeData['at']>;
   line?: string;
 }
@@ -26,7 +26,6 @@ function find({ root }: Prefab, name: string): NodeData {
   return found;
 }
 
-/** Where a thing of a level's scene lies. */
 export const placeOf = (level: LevelPrefab, name: string): NodeData['at'] => find(level, name).at;
 
 const bare = ({ parts, click, blocks, children = [], ...look }: NodeData): NodeData => ({
@@ -34,7 +33,7 @@ const bare = ({ parts, click, blocks, children = [], ...look }: NodeData): NodeD
   children: children.map(bare),
 });
 
-/** The things themselves, out of groups without a size. */
+/** Replaces groups without a size by their children. */
 const spread = (node: NodeData): NodeData[] =>
   node.size || !node.children
     ? [node]
@@ -57,7 +56,7 @@ function bounds(nodes: NodeData[]) {
   return { x: (left + right) / 2, y: (bottom + top) / 2, width: right - left, height: top - bottom };
 }
 
-/** Half of a page that no screen reaches beyond. */
+/** Nodes that reach this far from the centre (in px) are background. */
 const BEYOND = 900;
 const MARGIN = 40;
 
@@ -65,7 +64,7 @@ const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y -
 
 const isPlace = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BEYOND);
 
-/** Of the scenery only its ground, if nothing else is there to stand on. */
+/** Drops the scenery, but keeps its ground if there is no other background. */
 function grounded(things: NodeData[]): NodeData[] {
   const own = things.filter(({ name }) => name !== 'scenery');
   if (own.some(isPlace)) return own;
@@ -73,7 +72,7 @@ function grounded(things: NodeData[]): NodeData[] {
   return [...parts.filter((one) => ends(one)[0] < -BEYOND && ends(one)[1] < BEYOND), ...own];
 }
 
-/** Grounds and walls reach past the page; here they end a little beyond the other things. */
+/** Cuts off the background a little beyond the other nodes. */
 function trim(things: NodeData[]): NodeData[] {
   const others = things.filter((one) => !isPlace(one)).flatMap(spread);
   const { y, height } = bounds(others);
@@ -86,7 +85,7 @@ function trim(things: NodeData[]): NodeData[] {
   });
 }
 
-/** A level's own picture with its secret in plain sight. */
+/** Returns the answer picture of a level: its own scene with the solution visible. */
 export function solved(
   name: string,
   level: LevelPrefab,

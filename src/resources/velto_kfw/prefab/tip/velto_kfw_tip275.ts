@@ -1,7 +1,7 @@
 import level from '../../../../levels/velto_kfw_level275.ts';
 import { solved } from './solved.ts';
 
-/** The bar below and one of the matches above have gone to the back and to the missing leg. */
+/** The matches of `slot1` and `slot9` have moved to `target1` and `target3`. */
 const children = (level.root.children ?? [])
   .flatMap((node) => (node.name === 'matchRoot' ? (node.children ?? []) : node))
   .map((node) => ({ ...node, size: [190, 190] as const }));

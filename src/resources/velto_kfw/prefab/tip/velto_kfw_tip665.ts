@@ -1,7 +1,7 @@
 import { prefab } from '../../../../engine/scene-data.ts';
 import * as kit from '../../../kit.ts';
 
-/** How high the blocks stand, from the boy's left to his right. */
+/** Number of blocks in each column. */
 const COLUMNS = [1, 2, 3, 1];
 
 export default prefab({

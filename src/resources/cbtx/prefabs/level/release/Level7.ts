@@ -1,7 +1,7 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
 import tee from '../../../boards/tee.ts';
 
-/** A fire keeps her warm. */
+/** The fire pit protects the girl from ice. */
 export default level(tee, {
   jars: { top: 'half ice' },
   rooms: { west: 'girl, pit', east: 'bat' },
