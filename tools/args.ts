@@ -1,6 +1,6 @@
 import { type ParseArgsConfig, parseArgs } from 'node:util';
 
-/** What a command was called with. Whoever asks for help, or mistypes, reads how it is called. */
+/** Returns the command's arguments. Prints `usage` and exits if they are wrong or `--help`. */
 export function readArgs<const T extends NonNullable<ParseArgsConfig['options']>>(usage: string, options: T) {
   if (process.argv.includes('--help')) {
     console.log(usage);

@@ -6,7 +6,7 @@ const FLAGS = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  // Without a graphics card only WebGL gains from going through it.
+  // Without a GPU, everything except WebGL is faster without acceleration.
   '--disable-accelerated-2d-canvas',
   '--disable-gpu-rasterization',
   '--disable-gpu-compositing',
@@ -26,5 +26,5 @@ export function launchOptions(flags: string[] = []): LaunchOptions {
   };
 }
 
-/** A Chromium without a window that draws WebGL in software. */
+/** Starts a headless Chromium that draws WebGL in software. */
 export const openChromium = (flags?: string[]): Promise<Browser> => chromium.launch(launchOptions(flags));

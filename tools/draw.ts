@@ -1,4 +1,4 @@
-/** Draws levels by id, or scenes and prefabs by name, to sheets. */
+/** Draws levels, scenes and panels to image files: `npm run draw`. */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -40,7 +40,7 @@ const FOLDERS = [
   'resources/velto_kfw/prefab/panel',
   'resources/velto_kfw/prefab/tip',
 ];
-/** The levels of all games, scenes, panels and pictures of answers. */
+/** Returns the names of all levels, scenes, panels and answer images. */
 const all = (): string[] =>
   FOLDERS.flatMap((folder) => readdirSync(join('src', folder), { withFileTypes: true }))
     .filter((file) => file.isFile() && /^export default/m.test(readFileSync(join(file.parentPath, file.name), 'utf8')))
@@ -63,7 +63,10 @@ interface Order {
   wrong?: boolean;
 }
 
-/** Shows one thing, and gives its picture without what the page lays over it, or its film; runs in the page. */
+/**
+ * Runs in the page: shows a level, scene or panel and returns a data URL of the canvas or, with `--film`, of several
+ * moments.
+ */
 async function show({ name, player, ...how }: Order): Promise<string> {
   const { film, solve } = player ? await import(player) : {};
   if (film) return film(name, how);
@@ -71,12 +74,12 @@ async function show({ name, player, ...how }: Order): Promise<string> {
   return document.querySelector('canvas')?.toDataURL() ?? '';
 }
 
-/** How each thing looked last time. */
+/** File with a hash of each image from the last run. */
 const memory = join(values.out, 'looks.json');
 const looks: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
 let fresh = 0;
 
-/** What is seen for the first time is the same as ever. */
+/** Compares an image with that of the last run. A new one counts as the same. */
 function isSame(name: string, look: string): boolean {
   const kind = values.solved ? 'solved' : [moves, films && 'film', wrong && 'wrong'].filter(Boolean).join(' ');
   const key = [name, values.size, kind].join(' ').trim();
@@ -111,11 +114,11 @@ const found: (Drawing | null)[] = [];
 const pages = Math.min(PAGES, Math.ceil(names.length / A_SHEET));
 await Promise.all(
   Array.from({ length: pages }, async (_, first) => {
-    // In one context they would share what the game stores.
+    // Each page has a context of its own; otherwise, they would share the game's storage.
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: half ? 0.5 : 1 });
     await page.goto(`${served.address}?draw`, { timeout: 120_000 });
     await page.waitForFunction('window.drawn', undefined, { timeout: 120_000 });
-    // A page's first level of the rescue game flows on while its files come.
+    // Loads the rescue game's files first. Otherwise, its first level would already run while they load.
     if (values.changed) await page.evaluate(show, { name: 'Level1' });
     for (let i = first; i < names.length; i += pages) found[i] = await draw(page, names[i]);
   }),

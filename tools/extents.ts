@@ -1,6 +1,6 @@
 /**
- * Measures how much of its frame each picture fills and writes src/engine/look/extents.ts: `npm run extents`. To be run
- * after new pictures; with `--check` it only tells whether it should be.
+ * Measures how much of its frame each image fills and writes src/engine/look/extents.ts: `npm run extents`. Run it
+ * after adding images. With `--check` it only reports whether that is necessary.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,15 +9,15 @@ import { openChromium } from './chromium.ts';
 import { allNames, namedIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
-/** What is within so many 32nds of this, and nowhere empty, needs no entry. */
+/** Usual edges of an image in 32nds of its frame. An image that fits them and has no empty cells needs no entry. */
 const USUAL = [1, 1, 31, 31];
 const CLOSE = 1;
-/** So many rows and columns of a picture are told to be empty or not. */
+/** Rows and columns into which an image is divided to record which cells are empty. */
 const CELLS = 5;
 
 const known = new Map(extents.split('\n').map((row) => [row.split(' ')[0], row.split(' ')[1] ?? '']));
 
-/** Another Chromium may draw an edge a little elsewhere, and with it a cell or two. */
+/** True if the recorded values match. Chromium versions differ a little in how they draw edges. */
 function isKnown(name: string, edges: number[], empty: number): boolean {
   const code = known.get(name);
   const before = code ? [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36)) : USUAL;
@@ -41,7 +41,7 @@ for (const name of [...named].filter((one) => pictures.has(one)).sort()) {
     async ([name, cells]) => {
       const image = new Image();
       image.src = `/pictures/${name}.svg?flat`;
-      // Some names in the code only look like those of pictures.
+      // Skips images that can't be loaded.
       const shown = await image.decode().then(
         () => true,
         () => false,
@@ -62,7 +62,7 @@ for (const name of [...named].filter((one) => pictures.has(one)).sort()) {
         top = Math.min(top, y);
         bottom = Math.max(bottom, y + 1);
       }
-      // A grid of cells within these edges: a bit each, set where nothing is drawn.
+      // Divides the area within these edges into cells: one bit each, set if the cell is empty.
       const all = new Array(cells * cells).fill(0);
       for (let y = top; y < bottom; y++)
         for (let x = left; x < right; x++) {

@@ -4,21 +4,21 @@ import type { cogito_game } from '../src/script/cogito_game.ts';
 import type { common } from '../src/script/velto_kfw_Common.ts';
 import type { velto_kfw_SceneManager } from '../src/script/velto_kfw_SceneManager.ts';
 
-/** What the game lets the page around it see. */
+/** Global variables of the game's page. */
 export interface Game {
   fw: Framework;
   common: typeof common & { gameScene: cogito_game | null; sceneMgr: velto_kfw_SceneManager | null };
 }
 
-/** A place on the page, from its upper left corner. */
+/** Position on the page in CSS px, from the upper left corner. */
 export interface Place {
   x: number;
   y: number;
 }
 
 /**
- * Waits until a thing can be touched and has rested where it is for longer than a new scene hears no finger, and says
- * where on the page that is.
+ * Waits until a node is visible and has rested for 28 frames, as new scenes ignore touches at first. Returns its
+ * position on the page.
  */
 export async function find(page: Page, path: string): Promise<Place> {
   const found = await page.waitForFunction((path) => {
@@ -39,7 +39,7 @@ export async function find(page: Page, path: string): Promise<Place> {
   return (await found.jsonValue()) as Place;
 }
 
-/** Lets time pass in the game, however slowly the machine gets on. */
+/** Waits for `seconds` of game time, however slow the machine is. */
 export const pass = (page: Page, seconds: number): Promise<void> =>
   page.evaluate(
     (seconds) => new Promise((done) => (globalThis as unknown as Game).common.sceneMgr?.after(seconds, done)),
@@ -48,7 +48,7 @@ export const pass = (page: Page, seconds: number): Promise<void> =>
 
 const sessions = new WeakMap<Page, Promise<CDPSession>>();
 
-/** Fingers on the glass, as the browser itself gets them. */
+/** Sends real touch events through the browser's debugging protocol. */
 export async function touch(page: Page, kind: 'Start' | 'Move' | 'End', ...fingers: (Place & { id?: number })[]) {
   let session = sessions.get(page);
   if (!session) {
@@ -67,7 +67,7 @@ export async function tap(page: Page, path: string): Promise<void> {
   await tapAt(page, await find(page, path));
 }
 
-/** One finger from place to place, in strokes that the game sees one by one. */
+/** Drags a finger, with one move event per frame. */
 export async function slide(page: Page, from: Place, to: Place, strokes = 12): Promise<void> {
   await touch(page, 'Start', from);
   for (let i = 1; i <= strokes; i++) {

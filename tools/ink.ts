@@ -1,15 +1,15 @@
-// Ready-made pictures in our own hand: ink between their parts, and light from above.
+// Redraws ready-made SVG images in the game's style: outlines between the parts, and light from above.
 
 import { absolutize, normalize, parsePath } from 'path-data-parser';
 import { DUSK, INK } from '../src/engine/look/lines.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
-/** Where the light comes from, in hundredths of a picture. */
+/** Offset of the lit area from the shaded one, in hundredths of the image's width. */
 const LIGHT = [-5, -6];
 
 type Spot = readonly [x: number, y: number];
 
-/** The corners of each closed line in a path, curves cut into short strokes. */
+/** Returns the corners of each closed line in a path. Curves become short straight lines. */
 function outlines(d: string): Spot[][] {
   const lines: Spot[][] = [];
   let at: Spot = [0, 0];
@@ -31,7 +31,7 @@ function outlines(d: string): Spot[][] {
   return lines;
 }
 
-/** How large a part is, and how thick. */
+/** Returns the area of a path and its average thickness. */
 function measure(d: string): { area: number; thick: number } {
   let round = 0;
   const areas = outlines(d).map((line) => {
@@ -44,16 +44,16 @@ function measure(d: string): { area: number; thick: number } {
     return area;
   });
   const [one, other] = areas;
-  // A pair of legs is drawn once from the left and once from the right.
+  // One leg of a pair is drawn clockwise, the other counterclockwise: their areas have opposite signs.
   const isPair = areas.length === 2 && Math.abs(one + other) < 0.15 * Math.abs(one);
   const area = isPair ? Math.abs(one) : Math.abs(areas.reduce((sum, part) => sum + part, 0));
   return { area, thick: (2 * area) / (isPair ? round / 2 : round) };
 }
 
-/** Lines in a hand, which want none round them. */
+/** Colour of the lines inside a hand, which get no outline. */
 const CREASES = '#d98b66';
 
-/** Skin in the shade is warm. */
+/** Skin has a warmer shade than `shaded` would compute. */
 const FLUSH: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
 
 const shaded = (color: string): string => {
@@ -65,7 +65,7 @@ const shaded = (color: string): string => {
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 };
 
-/** `size`: how wide the picture's own view is. What has ink lines already is only lit. */
+/** Adds outlines and shading to an SVG image whose view box is `size` wide. If it `hasLines`, adds only shading. */
 export function inked(picture: string, size: number, hasLines = false): string {
   const unit = size / 100;
   let parts = 0;
@@ -74,7 +74,7 @@ export function inked(picture: string, size: number, hasLines = false): string {
     const d = /\bd="([^"]+)"/.exec(attributes)?.[1];
     if (!fill || !d || fill === CREASES || /opacity|stroke="|transform/.test(attributes)) return path;
     const { area, thick } = measure(d);
-    // Whiskers and pupils are ink themselves.
+    // Skips whiskers and pupils, which are as dark as outlines.
     if (area < 30 * unit ** 2 || thick < 2 * unit) return path;
     const width = (area < 80 * unit ** 2 ? 0.8 : 1.1) * unit;
     const line = hasLines
@@ -92,7 +92,7 @@ export function inked(picture: string, size: number, hasLines = false): string {
   });
 }
 
-/** Eyes that one sees from afar, over the dots of a picture. */
+/** Returns large eyes that cover the small ones of an image. */
 export function eyesFor(name: string): string {
   if (!Object.hasOwn(EYES, name)) return '';
   const [, ...eyes] = EYES[name];

@@ -5,16 +5,16 @@ import { type Bundle, findSights } from './bundles.ts';
 const MODULE = 'virtual:letters';
 
 export const LETTERING = '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf';
-/** The lettering's own zero and capitals are angular: a 0, a C or a D reads as a box. */
+/** Font for 0 and the capital letters, which look like boxes in the main font. */
 export const ROUND = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff2';
 
 export const ROUNDED = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
-/** Characters in one file of letters. */
+/** Characters in one font file. */
 const SLICE = 330;
 const PRINTED = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-/** All characters that the game writes, in the order in which a player meets them. */
+/** Returns all characters that the game shows, in the order in which a player meets them. */
 function lettersIn(sights: Bundle[]): string[] {
   const letters = new Set(PRINTED);
   for (const file of sights.flatMap(({ files }) => files)) {
@@ -26,7 +26,7 @@ function lettersIn(sights: Bundle[]): string[] {
   return [...letters];
 }
 
-/** The lettering: in a build only what the game writes, a few files of it. */
+/** Vite plugin for the fonts. A build has only the characters that the game shows, in several files. */
 export function letters(): Plugin {
   let building = false;
   return {

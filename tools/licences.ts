@@ -33,10 +33,7 @@ MIT
 
 ${MIT}`;
 
-/**
- * Under which terms pictures, letters and instruments come with the game; the bundler writes the same for the
- * libraries.
- */
+/** Adds the licences of images, fonts and instruments to a build. The bundler adds those of the libraries. */
 export const licences = (): Plugin => ({
   name: 'licences',
   apply: 'build',

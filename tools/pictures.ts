@@ -12,18 +12,18 @@ interface IconSet {
 }
 
 const OWN = 'src/resources/pictures/own';
-/** Our own hand, in place of the pictures that the sets have by these names: all people. */
+/** Own images that replace those of the same name in the icon sets. */
 const DRAWN = 'src/resources/pictures/drawn';
 type Dyes = Record<string, string>;
-/** Hands and feet of the sets in the colours of our people. */
+/** Maps skin colours of the icon sets to those of the game's characters. */
 const SKIN: Dyes = { '#ffc83d': '#ffd9b8', '#f59f00': '#f0b48c', '#d67d00': '#d98b66' };
-/** Clouds as white as those in the scenery. */
+/** Maps cloud colours of the icon sets to those of the game's scenery. */
 const WHITE: Dyes = { '#b4acbc': '#bfd8ea', '#f3eef8': '#ffffff' };
 const MODULE = 'virtual:pictures';
 
 let sets: IconSet[] | null = null;
 
-/** The first set that has a picture gives it. */
+/** Icon sets; the first that has an image is used. */
 function iconSets(): IconSet[] {
   sets ??= ['fluent-emoji-flat', 'noto'].map((name) =>
     JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8')),
@@ -31,13 +31,13 @@ function iconSets(): IconSet[] {
   return sets;
 }
 
-/** A picture of our own; some have ink lines already. */
+/** Applies the game's style to one of our own images. Some already have outlines. */
 function inkedFile(name: string, file: string, flat: boolean): string {
   const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
   return flat || BARE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
 }
 
-/** `flat`: without ink and shade; fingers go by that. */
+/** Returns an image as SVG. `flat`: without outlines and shading, as for hit tests. */
 function svg(name: string, flat = false): string | null {
   if (name.startsWith('own/')) {
     const file = join(OWN, `${basename(name)}.svg`);
@@ -65,7 +65,7 @@ export function allNames(): string[] {
   return [...own, ...new Set(iconSets().flatMap(({ icons }) => Object.keys(icons)))];
 }
 
-/** Names written in the code as whole strings; `keycap-${n}` stands for every picture that fits. */
+/** Returns possible image names in code. `keycap-${n}` stands for all names that match. */
 export function* namedIn(code: string): Generator<string> {
   for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
   for (const [, text] of code.matchAll(/`((?:[a-z0-9/-]|\$\{[^`}]*\})+)`/g)) {
@@ -74,7 +74,7 @@ export function* namedIn(code: string): Generator<string> {
   }
 }
 
-/** Each bundle with the pictures that its code is the first to name. */
+/** Returns each bundle with the images that its code is the first to name. */
 function* sheets(): Generator<[name: string, pictures: string[]]> {
   const left = new Set(allNames());
   for (const { name, files } of findSights()) {
@@ -91,7 +91,7 @@ function* sheets(): Generator<[name: string, pictures: string[]]> {
   }
 }
 
-/** Serves `pictures/<name>.svg`; a build has them in sheets, and only those that its code names. */
+/** Serves `pictures/<name>.svg`. A build has only images that its code names, in one file per bundle. */
 export function pictures(): Plugin {
   let building = false;
   return {

@@ -1,4 +1,4 @@
-// Stands in for the test runner where the tables of `test/levels/` are only read: keeps the proofs, runs nothing.
+// Replaces `vitest` where a tool only reads `test/levels/`: collects the proofs and runs no tests.
 
 import { spyOn } from '@vitest/spy';
 

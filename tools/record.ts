@@ -26,7 +26,7 @@ const PROGRAMS: Partial<Record<Instrument, number>> = {
   bassoon: 70,
   drum: 116,
 };
-/** The keys of instruments that General MIDI has among its percussion. */
+/** Key numbers of instruments on General MIDI's percussion channel. */
 const PERCUSSION: Partial<Record<Instrument, number>> = { woodblock: 76, shaker: 82 };
 
 const folder = mkdtempSync(join(tmpdir(), 'notes-'));
@@ -34,7 +34,7 @@ const file = (name: string): string => join(folder, name);
 
 const ticks = (count: number): number[] => [0x80 | (count >> 7), count & 0x7f];
 
-/** One note, held for as long as it is to ring. */
+/** Returns a MIDI file with one note. */
 function midi(instrument: Instrument, name: string, seconds: number): Buffer {
   const [channel, key] = instrument in PERCUSSION ? [9, PERCUSSION[instrument] ?? 0] : [0, pitch(name)];
   const events = [
@@ -74,7 +74,7 @@ function record(instrument: Instrument, name: string, seconds: number): Float32A
 const notes = Object.entries(RECORDED).flatMap(([instrument, notes]) =>
   Object.entries(notes).map(([name, seconds]) => {
     const samples = record(instrument as Instrument, name, seconds);
-    // All equally loud, so that the tunes say who plays softly; but what begins with a knock isn't to stick out.
+    // Makes all notes equally loud, as tunes set the dynamics. The limit keeps percussive notes from standing out.
     const gain = Math.min(10 ** ((-26 - loudness(samples, RATE)) / 20), 0.3 / Math.max(...samples.map(Math.abs)));
     return samples.map((value) => value * gain);
   }),

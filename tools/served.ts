@@ -10,7 +10,7 @@ declare module 'vitest' {
   }
 }
 
-/** One build and one Chromium for all browser tests. */
+/** Set-up of the browser tests: one build and one Chromium for all of them. */
 export default async function setUp({ provide }: TestProject): Promise<() => Promise<void>> {
   const served = await serveBuild();
   const browser = await chromium.launchServer(launchOptions());

@@ -1,4 +1,4 @@
-/** Writes sounds as a player hears them, music with the beginning of its second round, and prints how loud they are. */
+/** Writes the game's sounds to files and prints how loud they are. Music includes the start of its second loop. */
 import { execFileSync, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
@@ -8,7 +8,7 @@ import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
-/** Seconds of the second round. */
+/** Seconds of the second loop in the file. */
 const AGAIN = 10;
 
 const { positionals } = readArgs(`npm run sounds -- [part of a name]    writes into ${FOLDER}/, needs ffmpeg`, {});
@@ -20,7 +20,7 @@ const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instrume
 });
 const band = cut(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
 
-/** Measures a sound with silence around it, which a short one needs. */
+/** Measures a sound. Silence is added around it, as short sounds can't be measured without. */
 function measure(file: string): { loudness: string; peak: string } {
   const filters = 'adelay=400,apad=pad_dur=0.4,ebur128=peak=sample';
   const { stderr } = spawnSync('ffmpeg', ['-hide_banner', '-nostats', '-i', file, '-af', filters, '-f', 'null', '-']);

@@ -1,4 +1,4 @@
-/** Installs what is missing, builds the game and serves it: `npm start`. */
+/** Installs missing packages, builds the game and serves it: `npm start`. */
 import { installPackages } from './setup.mjs';
 
 installPackages();
@@ -7,7 +7,7 @@ const { build, preview } = await import('vite');
 console.log('Building ...');
 await build({ logLevel: 'warn' });
 
-// Further services that the game talks to start here.
+// Start further services of the game here.
 const server = await preview({ preview: { port: Number(process.env.PORT) || 8080, host: true } });
 console.log('\nThe game is ready:');
 server.printUrls();

@@ -4,10 +4,10 @@ import { DESIGN } from '../src/engine/screen.ts';
 import { TITLE } from '../src/resources/scene/title.ts';
 import { LETTERING } from './letters.ts';
 
-/** So far below the middle of a line its letters stand, in parts of their size. */
+/** Distance of the baseline from the middle of a line, as a part of the font size. */
 const FOOT = 0.36;
 
-/** The name of the game as a picture of the whole screen, drawn from the outlines of its letters. */
+/** Returns an SVG of the whole screen with the game's name, drawn from the font's outlines. */
 async function draw(): Promise<string> {
   const { Blob, Face, Font } = await import('harfbuzzjs');
   const face = new Face(new Blob(readFileSync(`node_modules/${LETTERING}`)));
@@ -32,7 +32,7 @@ async function draw(): Promise<string> {
   return `<svg xmlns='http://www.w3.org/2000/svg' viewBox='${view}'>${lines.join('')}</svg>`;
 }
 
-/** Gives the page `--title`, to be seen until the first scene stands. */
+/** Adds the CSS variable `--title` to the page, an image that is shown until the first scene is ready. */
 export const title = (): Plugin => ({
   name: 'title',
   async transformIndexHtml() {

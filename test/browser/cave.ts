@@ -21,7 +21,7 @@ test.each([2, 1])('liquids show where they have been painted, and only there, wi
     const canvas = Object.assign(document.createElement('canvas'), { width: 750, height: 1334 });
     const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
     ctx.drawImage(image, 0, 0);
-    // Places in the jar of fire, in the jar of ice, in the pipe below a pin.
+    // Points in the jar of fire, in the jar of ice, and in the pipe below a pin.
     const spots = [
       [156, 345],
       [560, 345],
@@ -41,7 +41,7 @@ test('the first level is won with a real finger, and the next one follows', asyn
   await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
   await drag(page, 'Needles_Cus/a', { x: -120, y: 0 });
   await find(page, 'btnGoOn');
-  // The end hears no taps that were meant for the level.
+  // The result panel ignores taps for a moment, as they may be meant for the level.
   await pass(page, 1);
   await tap(page, 'btnGoOn');
   await find(page, 'Box_Cus/top');

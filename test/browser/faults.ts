@@ -57,7 +57,7 @@ test.each([
   const levels = '**/assets/levels-*';
   const context = page.context();
   await context.route(levels, (route) => {
-    // Many servers answer with a page where there is no file.
+    // Many servers send an HTML page instead of a 404 for a missing file.
     if (renewed) return route.fulfill({ contentType: 'text/html' });
     return route.request().resourceType() === 'script' ? route.abort() : route.continue();
   });
@@ -80,7 +80,7 @@ test.each([
   await tap(page, 'restartBtn');
   await find(page, `velto_kfw_level${levelMap1[29]}`);
   expect(await page.evaluate(() => localStorage.lsd_keyCount)).toBe('7');
-  // The page has heard what the game service offers.
+  // Wait until the response of the game service has been processed.
   await page.waitForFunction(() => (globalThis as unknown as Game).common.isAuditing === 0);
 });
 

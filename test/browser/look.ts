@@ -6,7 +6,7 @@ import { find, openAt, openGame, useBrowser } from '../../tools/player.ts';
 useBrowser();
 
 test('a page sets text as wide as headless play reckons', async () => {
-  // Letters are there once somebody has written them.
+  // The game loads its font only when it draws text.
   const page = await openGame('?draw=101');
   await page.waitForFunction('window.drawn');
   const texts = ['后轮垫起来了。', '后轮转 10 圈，前轮转几圈？', 'AVATAR To 3 + 4 = 7!'];

@@ -6,14 +6,14 @@ import { badLine, find, type Game, openAt, tap, useBrowser } from '../../tools/p
 
 useBrowser();
 
-/** How a thing is painted now. */
+/** Returns a node's current texture as a data URL. */
 const painted = (page: Page, thing: string): Promise<string | undefined> =>
   page.evaluate((name) => {
     const node = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.seek(name);
     return (node?.skin.texture.source.resource as HTMLCanvasElement | undefined)?.toDataURL();
   }, thing);
 
-/** What the player was told last; nothing, if that has been heard before. */
+/** Returns the text of the latest toast and clears it, so that each toast is returned only once. */
 const told = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const { sceneMgr } = (globalThis as unknown as Game).common;

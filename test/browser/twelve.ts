@@ -5,11 +5,11 @@ import { drag, find, type Game, hasten, openGame, pass, slide, tap, useBrowser }
 
 useBrowser();
 
-/** How much faster than a player's day the game runs here. */
+/** Speed of the game's clock, as a multiple of real time. */
 const FASTER = 3;
-/** Small, so that a machine without a graphics card keeps up. */
+/** Small viewport, so that machines without a GPU are fast enough. */
 const SIZE = { width: 225, height: 400 };
-/** A way on the page, for one in the game's units. */
+/** Converts a distance from design px to page px. */
 const by = (x: number, y: number) => ({ x: (x * SIZE.width) / 750, y: (y * SIZE.width) / 750 });
 
 const SEA = [
@@ -21,7 +21,7 @@ const SEA = [
   ],
 ];
 
-/** Drags a pin until it stands that far from its place. */
+/** Drags a pin until it is `far` px from its original position. */
 async function pull(page: Page, name: string, far: number): Promise<void> {
   await find(page, name);
   const ring = await page.evaluate((name) => {
@@ -45,7 +45,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
 async function dive(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
-    // The mermaid swims about, so that she is never found at rest.
+    // `find` waits until a node stands still, which the mermaid never does.
     await page.waitForFunction(() => {
       const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
       return world?.seek('player')?.shown && !world.seek('pop_gameWin');
@@ -66,7 +66,7 @@ const shown = (page: Page, names: string[]): Promise<string | undefined> =>
     return names.find((name) => world?.seek(name)?.shown);
   }, names);
 
-/** New titles, schools and friends may come first: closes what they open. */
+/** Closes the panels about new titles, schools and students that may open before the success panel. */
 async function toSuccess(page: Page): Promise<void> {
   for (let left = 60; left > 0; left--) {
     const what = await shown(page, ['successUI', 'okBtn', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);

@@ -12,7 +12,7 @@ test('from the first start to the next level, and back after a reload', async ()
     const keys = await kept('lsd_keyCount');
     await tap('getKeyBtn');
     await see('yesBtnNode');
-    // A question doesn't hear taps that were meant for what was there before.
+    // New panels ignore taps for a moment, as they may be meant for the previous content.
     await pass(page, 0.5);
     await tap('yesBtnNode');
     await page.waitForFunction((keys) => Number(localStorage.getItem('lsd_keyCount')) > keys, keys);
@@ -21,7 +21,7 @@ test('from the first start to the next level, and back after a reload', async ()
   await see('beginBtn');
   await tap('beginBtn');
   await see('velto_kfw_level716');
-  // The service that comes with the game does without stamp and guide.
+  // The local game service turns off the stamp on solved levels and the guide to the hints.
   await page.evaluate(() => {
     (globalThis as unknown as Game).common.lauchConfig.isBrainTipsPage = 1;
   });

@@ -10,7 +10,7 @@ import { Puppet } from '../../src/engine/puppet.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { enterMade, step } from './play.ts';
 
-/** Lava and ice come from above, gas from below; the others are far away. */
+/** The cell gets fire and ice from above and gas from below. The other rooms are out of reach. */
 const cell = board({
   jars: { lava: [-40, 500], water: [40, 500], gas: [0, -500] },
   rooms: { cell: [0, 0], girl: [120, -900], ogre: [-120, -900] },
@@ -23,7 +23,7 @@ const cell = board({
 });
 
 test.each<[Tenant, string, string, string]>([
-  // with fire, ice, gas
+  // Who is in the cell, and the result with fire, with ice and with gas.
   ['ogre', 'won', 'won', 'lost'],
   ['ogre, torch', 'won', 'won', 'lost'],
   ['ogre, lit torch', 'won', 'lost', 'won'],
@@ -50,7 +50,7 @@ test('gas that has spared her does nothing when she lights her fire afterwards',
   expect([play.isGame, play.manNum]).toEqual([true, 1]);
 });
 
-/** A jar over a near room and two far ones, to which the way is as long, or that much longer to the east. */
+/** A jar above three rooms. The pipe to the east is `longer` px longer than the one to the west. */
 const forkWith = (longer: number) =>
   board({
     jars: { top: [0, 400] },

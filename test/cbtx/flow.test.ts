@@ -5,11 +5,11 @@ import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { game } from '../../src/engine/headless.ts';
 import { enterMade, heads, pin, step } from './play.ts';
 
-/** Far below, where nothing reaches them. */
+/** Positions that no liquid reaches. */
 const far = { girl: [0, -900], ogre: [200, -900] } as const;
 const people = { girl: 'girl', ogre: 'ogre' } as const;
 
-/** The liquid that a player sees at a place. */
+/** Returns the liquid that the player sees at a point. */
 function seenAt({ levelGame }: SkarnGame, x: number, y: number): string | undefined {
   const wet = levelGame?.mask.map(({ stamps }) => {
     const last = stamps.findLast((one) => Math.abs(one.x - x) < one.width / 2 && Math.abs(one.y - y) < one.height / 2);
@@ -18,7 +18,6 @@ function seenAt({ levelGame }: SkarnGame, x: number, y: number): string | undefi
   return ['fire', 'ice', 'poison'][wet?.lastIndexOf(true) ?? -1];
 }
 
-/** Pieces of rock that stand in a pipe. */
 const rocks = ({ levelGame }: SkarnGame) => levelGame?.blocks.children.filter(({ opacity }) => opacity).length;
 
 test('a liquid gathers speed, fills every branch once and stops at their ends', async () => {
@@ -43,7 +42,7 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   const { speed } = head;
   const from = head.node.y;
   await game.run(0.5);
-  // 9 more each step up to 250, of which a step takes 0.016 s.
+  // The speed grows by 9 px/s per frame, up to 250 px/s. A frame counts as 0.016 s.
   const way = Array.from({ length: 30 }, (_, i) => Math.min(250, speed + 9 * (i + 1)) * 0.016).reduce((a, b) => a + b);
   expect(from - head.node.y).toBeCloseTo(way, 0);
 

@@ -27,7 +27,7 @@ const shown = (name: string): boolean => scenes.world.seek(name)?.shown ?? false
 const text = (name: string): string | undefined => game.find(name).get(Label)?.string;
 const floating = (): string | undefined => (shown('Tips_FloatText') ? text('Tips_FloatText/lblText') : undefined);
 
-/** Lets each video end when the test says so. */
+/** Mocks video ads. Each ad adds a function to the returned list; call it to end the ad. */
 function awaitVideos(): (() => void)[] {
   const watched: (() => void)[] = [];
   Platform.instance.sdk.showRewardVideo = (done) => watched.push(done);
@@ -348,7 +348,7 @@ describe('what follows a win', () => {
     const at = game.at(button);
     for (const finger of [0, 1]) await game.lift(at, finger);
     await game.run(0.5);
-    // No reward flies by in a level that is played again.
+    // A restarted level wouldn't show the reward bubble.
     expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
   });
 

@@ -5,18 +5,17 @@ import { runs, step } from './play.ts';
 
 export interface Ending {
   end: 'won' | 'lost' | 'open';
-  /** The moves until then. */
   moves: number;
 }
 
 const PATIENCE = 12;
 
-/** Plays a level from its start; the pause between two moves is in seconds, without one all comes to rest. */
+/** Plays moves from the start of a level. `pause`: seconds after each; 0 waits until all liquids rest. */
 export async function playThrough(play: SkarnGame, level: number, order: string[], pause = 0): Promise<Ending> {
   const rest = async (seconds: number) => {
     for (let left = seconds * 60; left > 0 && play.isGame; left--) await game.run();
   };
-  /** What a pin has let go needs a moment to run. */
+  /** Waits until no liquid has moved for 20 frames. */
   const calm = async () => {
     for (let still = 0, left = PATIENCE * 60; still < 20 && left > 0 && play.isGame; left--) {
       await game.run();
@@ -26,7 +25,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   play.jumpToLevel(level);
   await game.until(() => play.isGame && play.level === level);
   await game.run(0.1);
-  // The hand of the first levels would let only the right pin move.
+  // End the tutorial: in the first levels, it blocks all pins but the right one.
   play.onGuideEnd();
   let moves = 0;
   for (const one of order) {
@@ -39,7 +38,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   return { end: play.isGame ? 'open' : play.isWin ? 'won' : 'lost', moves };
 }
 
-/** What can still be moved: every pin and every dark fire. */
+/** Returns the possible moves: pins that aren't gone, and fires that can be lit. */
 const movesIn = ({ needleList, boxList }: SkarnGame, { pins }: Plan, done: string[]): string[] => [
   ...needleList
     .filter(({ isDeath }) => !isDeath)
@@ -47,7 +46,7 @@ const movesIn = ({ needleList, boxList }: SkarnGame, { pins }: Plan, done: strin
   ...boxList.filter(({ canBeLit }) => canBeLit).map(({ node }) => node.name),
 ];
 
-/** All that tells one situation in a level from another. */
+/** Describes the state of a level. Equal states have equal texts. */
 const situation = ({ needleList, boxList, flow, levelGame }: SkarnGame): string =>
   JSON.stringify([
     needleList.map(({ node, isDeath }) => isDeath || [Math.round(node.x / 8), Math.round(node.y / 8)]),
@@ -57,15 +56,15 @@ const situation = ({ needleList, boxList, flow, levelGame }: SkarnGame): string 
   ]);
 
 export interface Ways {
-  /** How often whoever moves whatever comes to hand wins. */
+  /** Probability that random moves solve the level. */
   luck: number;
-  /** The shortest way to win. */
+  /** Shortest solution, or null if there is none. */
   best: string[] | null;
-  /** What comes of each first move: how often luck wins from there. */
+  /** The same probability after each possible first move. */
   first: Record<string, number>;
 }
 
-/** Plays every way through a level. */
+/** Tries all orders of moves in a level. */
 export async function explore(play: SkarnGame, level: number, plan: Plan): Promise<Ways> {
   const known = new Map<string, Ways>();
   const from = async (order: string[]): Promise<Ways> => {

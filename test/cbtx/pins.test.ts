@@ -107,7 +107,7 @@ test('a pin taken by two fingers goes no further than they do', async () => {
   for (const [id, { x, y }] of grip.entries()) await game.slide({ x, y }, { x: x + 30, y }, id);
   await game.run(1);
   expect([flown(bar), Math.abs(bar.x - rests) <= 30]).toEqual([false, true]);
-  // A third one pulls it while both lie there.
+  // A third finger can pull the pin while the first two rest on it.
   const [, ring] = grip;
   await game.press(ring, 2);
   await game.slide(ring, { x: ring.x + 230, y: ring.y }, 2);

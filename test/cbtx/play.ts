@@ -14,7 +14,7 @@ import { storage } from '../../src/engine/storage.ts';
 
 Object.assign(console, { info() {}, log() {} });
 
-/** A new run of the app. What was stored is still there unless told otherwise. */
+/** Restarts the rescue game. `fresh`: clears the storage first. */
 export async function start(scene: 'Loading' | 'Main', { fresh = true } = {}): Promise<SkarnGame> {
   game.reset();
   Manager.clear();
@@ -45,16 +45,16 @@ export const pin = (play: SkarnGame, name: string): Node => {
   return found.node;
 };
 
-/** Drags a pin by its head, outwards or in, and gives it time to go there. */
+/** Drags a pin by its head, outwards or (negative `length`) inwards. Then waits for `rest` seconds. */
 export async function drag(node: Node, length: number, rest = 1): Promise<void> {
   const from = node.toWorld({ x: -28, y: 0 });
   const { x, y } = node.toWorld({ x: -28 + length, y: 0 });
-  // A finger can't leave the glass.
+  // Keep the finger on the screen.
   await game.drag(from, { x: Math.min(screen.width - 4, Math.max(4, x)), y });
   await game.run(rest);
 }
 
-/** Carries out a step as a level's guide names it. */
+/** Plays a step of a level's `guide`: lights a fire, pulls a pin, or pushes it in. */
 export async function step(play: SkarnGame, what: string, rest = 1): Promise<void> {
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
@@ -64,7 +64,7 @@ export async function step(play: SkarnGame, what: string, rest = 1): Promise<voi
 
 type Made<T extends LevelData> = Omit<T, 'guide'> & Partial<Pick<T, 'guide'>>;
 
-/** Plays a level made up for a test. */
+/** Starts a level that is defined by the test. */
 export async function enterMade<J extends string, R extends string, P extends string>(
   board: Board<J, R, P>,
   { guide = [], ...data }: Made<LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>>,

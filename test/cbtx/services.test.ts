@@ -152,7 +152,7 @@ test('an upright list shows any of its items in the few cells that it has', asyn
   list.numItems = 50;
   await game.run();
   const first = [...list.getItemList()].map(([index, { x, y }]) => [index, x, y]);
-  // Three columns; the content hangs from the list's upper edge.
+  // Three columns. The y values are relative to the first item.
   expect(first.slice(0, 4).map(([index, x, y]) => [index, x, Number(y) - Number(first[0][2])])).toEqual([
     [0, -110, 0],
     [1, 0, 0],
@@ -189,7 +189,7 @@ test('a view that is asked for twice at once tells both that it is open', async 
   }
   await game.run(1);
   expect(opened.mock.calls).toEqual([[{ text: '一' }], [{ text: '二' }]]);
-  // With one shade, which goes with it.
+  // One panel and its backdrop, which closes with the panel.
   expect(Manager.UI.root.childCount).toBe(2);
   Manager.UI.close(UIDefine.Tips_GetKey);
   await game.run(1);
@@ -250,7 +250,7 @@ test('a shared picture comes from the atlas, or from beside it', async () => {
 test('a pool that was filled gives its nodes before it makes new ones', async () => {
   const { nodePool, Assets } = Manager;
   const { key } = NodePoolItemPath;
-  // The second time the prefab is at hand.
+  // The first call loads the prefab, the second one already has it.
   for (const n of [1, 2]) {
     nodePool.createPool(eNodePoolType.key, key, n);
     await game.run();
@@ -316,7 +316,7 @@ test('a wall along a line holds what falls into it', async () => {
   const stop = physics.run(cup);
   await game.run(4);
   stop();
-  // The ball touches both sides of the cup, whose lines are 5 wide.
+  // The ball touches both sides of the cup, which are 5 px thick.
   expect([inside.x, inside.y]).toEqual([expect.closeTo(300, 0), expect.closeTo(300 + 17.5 / 0.6, 0)]);
   expect(outside.y).toBeLessThan(0);
 });

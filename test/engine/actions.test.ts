@@ -12,7 +12,7 @@ beforeEach(() => {
   node = scenes.world.addChild(new Node('ball'));
 });
 
-/** Steps until the call, counted from the start of the action. */
+/** Returns how many frames an action takes. */
 async function stepsTo(action: act.Action): Promise<number> {
   let done = false;
   node.run(

@@ -44,7 +44,7 @@ test('both sides hear of a meeting, of each pass it lasts, and of its end', asyn
   ]);
   expect(told).toEqual([...first, ...second, ...last]);
 
-  // Upright it is only 10 wide.
+  // Upright, the bar is only 10 px wide.
   told = [];
   ball.x = 30;
   bar.rotation = 90;

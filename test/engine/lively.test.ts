@@ -24,7 +24,7 @@ const fields = ({ skin }: Node) => [
   skin.skew.x,
   skin.skew.y,
 ];
-/** Where the cup's foot and its upper right corner are drawn. */
+/** Returns the positions at which the cup's bottom and its upper right corner are drawn. */
 const drawn = () =>
   [cup.toWorld({ x: 0, y: -50 }), cup.toWorld({ x: 40, y: 50 })].map(({ x, y }) => [x, y].map(Math.round));
 
@@ -53,7 +53,7 @@ test('a pose is drawn about its point, and nothing else ever meets it', async ()
   lively.pose();
   const [posedFoot, posedCorner] = drawn();
   lively.rest();
-  // 30 px up; what lies above the foot is half as far again from it.
+  // The cup is moved up by 30 px and stretched upwards to 1.5 times its height.
   expect(posedFoot).toEqual([foot[0], foot[1] + 30]);
   expect((posedCorner[1] - posedFoot[1]) / (corner[1] - foot[1])).toBeCloseTo(1.5, 1);
   expect(fields(cup)).toEqual(before);

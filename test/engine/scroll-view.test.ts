@@ -15,7 +15,7 @@ class Shelf extends Component {
 
 const view = () => game.find('view').get(ScrollView) as ScrollView;
 
-/** Three pages of 300 in a window of one, with a button on each. */
+/** Three pages of 300 px with a button each, in a view that shows one page. */
 beforeEach(() => {
   game.reset();
   presses = [];

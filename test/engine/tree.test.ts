@@ -103,7 +103,7 @@ test('spaces and boxes of a turned, scaled, shifted node', () => {
   parent.scale = 2;
   const child = parent.addChild(new Node('child'));
   [child.x, child.y, child.width, child.height] = [10, 0, 20, 10];
-  // Clockwise: what lay to the right now lies below.
+  // Rotation is clockwise: the child was to the right of its parent and is now below.
   const at = child.getWorldPosition();
   expect(at.x).toBeCloseTo(100);
   expect(at.y).toBeCloseTo(180);

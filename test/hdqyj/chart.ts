@@ -9,20 +9,20 @@ import { follow, play } from './sea.ts';
 
 type End = 'won' | 'lost';
 
-/** A level at rest after some pulls. */
+/** A state of a level in which nothing moves, and the moves that lead to it. */
 export interface Stop {
   path: string[];
-  /** The level says that nothing leads on any more. */
+  /** The game tells the player that the level can't be solved any more. */
   isDeadEnd: boolean;
-  /** Pulls not tried yet. */
+  /** Moves that haven't been tried in this state yet. */
   left: string[];
   next: Map<string, Stop | End>;
 }
 
-/** Seconds until a tour is over that blocks no input; as long as the shark of level 14 needs for its round. */
+/** Seconds until camera tours that don't block input are over. The shark of level 14 needs as long. */
 const TOUR = 7.6;
 
-/** Long enough for whatever is under way without anybody's doing. */
+/** A move that only waits, until everything that moves by itself has stopped. */
 const WAIT = '8';
 
 const pointsOf = (one: Trigger): number[] => {
@@ -31,7 +31,7 @@ const pointsOf = (one: Trigger): number[] => {
   return [one.type === 'switch' ? one.switchNum : one.num];
 };
 
-/** Each pin a little past each of its points and back, each key in each socket, and wheels half round. */
+/** Returns all moves: each pin just past each stage and back, each key in each socket, wheels by 90°. */
 function pulls(): string[] {
   const level = app.page.passNode;
   const hasKey = level?.seek('keyBox')?.children.some(({ name }) => name === 'key');
@@ -53,7 +53,7 @@ function pulls(): string[] {
   return [WAIT, ...ofPins, ...ofWheels];
 }
 
-/** What a level keeps in its fields; nodes, components and timers say nothing here. */
+/** Converts a level's fields to plain data. Nodes, components and timers become null. */
 function plain(value: unknown): unknown {
   if (value instanceof Set || Array.isArray(value)) return [...value].map((one) => JSON.stringify(plain(one))).sort();
   if (typeof value === 'number') return Math.abs(value) < 12 ? value : Math.round(value / 60);
@@ -80,7 +80,7 @@ function state(): string {
 
 const end = (): End | null => (app.data.gameIsWin ? 'won' : app.data.gameIsDie ? 'lost' : null);
 
-/** Waits until nothing moves, or only what moves for ever. */
+/** Waits until input has been possible for 1.5 s, for at most 20 s. */
 async function settle(): Promise<void> {
   for (let i = 0, calm = 0; i < 400 && calm < 30 && !end(); i++) {
     await game.run(0.05);
@@ -88,7 +88,7 @@ async function settle(): Promise<void> {
   }
 }
 
-/** Plays on from wherever the pins allow, for so many pulls; `each` comes after every one of them. */
+/** Explores a level by trying moves. Calls `each` after every move. */
 export class Chart {
   readonly stops = new Map<string, Stop>();
   private pulled = 0;
@@ -105,14 +105,14 @@ export class Chart {
       if (!open) return;
       let at = await this.goTo(open.path);
       while (at?.left.length && this.pulled < most) at = await this.pull(at, at.left[0]);
-      // Chance has led elsewhere.
+      // The moves led to another state this time. Skip one, or this loop might never end.
       if (at !== open && !open.next.size) open.left.shift();
     }
   }
 
   /**
-   * Whether one of these orders wins from there, begun at any of its moves; what can't be done is left out.
-   * Null when time plays a part and the same way leads elsewhere now.
+   * True if one of the orders, or the end of one, solves the level from this state. Null if timing prevents that this
+   * state is reached again.
    */
   async wins(stop: Stop, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
@@ -162,7 +162,7 @@ export class Chart {
     return stop;
   }
 
-  /** The stops from which pulls have won, or may still do so if some have not been tried yet. */
+  /** Returns the states from which moves have solved the level. `anything` adds those with untried moves. */
   reaching(ends: 'won' | 'anything'): Set<Stop | End> {
     const found = new Set<Stop | End>(['won']);
     const all = [...this.stops.values()];
@@ -175,5 +175,5 @@ export class Chart {
   }
 }
 
-/** Whether a level stays as it is, however long one waits. */
+/** True if waiting doesn't change the state. */
 export const rests = (stop: Stop): boolean => stop.next.get(WAIT) === stop;

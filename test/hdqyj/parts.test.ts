@@ -21,7 +21,6 @@ import { play } from './sea.ts';
 let told: unknown[];
 const tell = (...what: unknown[]) => told.push(...what);
 
-/** A pin on the bare level, at 0, 0. */
 function pin(trigger: Trigger[], min = -300, max = 300, type: ComponentClass<Organ> = organ_1): Organ {
   const node = new Node('pin');
   [node.width, node.height] = [60, 60];
@@ -34,7 +33,7 @@ function pin(trigger: Trigger[], min = -300, max = 300, type: ComponentClass<Org
   return organ;
 }
 
-/** One touch that goes to each of these distances in turn, in units of the pin's own way. */
+/** Drags with one finger to each of the places in turn: offsets in px of the pin's travel. */
 async function drag(organ: { node: Node }, ...places: number[]): Promise<void> {
   const from = game.at(organ.node);
   await game.press(from);
@@ -320,7 +319,7 @@ test('every pin can be drawn past all that it sets off', async () => {
         (one.type === 'less' && one.num <= low) ||
         (one.type === 'greater' && one.num >= high) ||
         (one.type === 'switch' && (one.switchNum <= low || one.switchNum >= high));
-      // A locked one gets its room later.
+      // Pins without limits are locked at first and get their limits later.
       if ((low || high) && trigger.some(isBeyond)) short.push(`${level} ${node.name}`);
     }
   }

@@ -4,7 +4,7 @@ import type { Node } from '../../src/engine/node.ts';
 import { app } from '../../src/hdqyj/app.ts';
 import { outcome, play, pull } from './sea.ts';
 
-/** Where each pin stands after so many of its stages. */
+/** By level and pin number: the offset in px of each stage of the pin. */
 const STAGES: Record<number, number[][]> = {
   33: [[], [0, -310, -590], [0, -310, -590], [0, 150, 330, 490]],
   36: [[], [0, 140], [0, 165], [0, 200], [0, -200], [0, -200]],
@@ -33,7 +33,8 @@ const ROOMS: Record<number, [x: number, y: number][]> = {
 };
 
 /**
- * After these pins were drawn one stage farther (+) or pushed back one (-): the rooms of her and the shark, or the end.
+ * Moves and their result, by level. "3+" pulls pin 3 out by a stage, "3-" pushes it back. The result is the end of the
+ * level, or the rooms of mermaid and shark.
  */
 const ANSWERS: Record<number, string> = {
   33: `
@@ -266,13 +267,13 @@ const cases = Object.entries(ANSWERS).flatMap(([level, rows]) =>
     }),
 );
 
-/** Whoever has been beaten is nowhere. */
+/** Returns the number of a character's room, or a hyphen if the character is beaten. */
 function roomOf(level: number, swimmer: Node): string {
   const room = ROOMS[level].findIndex(([x, y]) => Math.hypot(swimmer.x - x, swimmer.y - y) < 20);
   return swimmer.active ? String(room) : '-';
 }
 
-/** Waits until nobody has moved for a while. */
+/** Waits until no character has moved for a second. */
 async function settle(): Promise<void> {
   const { data } = app;
   for (let calm = 0, before = ''; calm < 20 && !data.gameIsWin && !data.gameIsDie; ) {

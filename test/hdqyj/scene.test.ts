@@ -15,7 +15,7 @@ import { shark } from '../../src/hdqyj/shark.ts';
 import { subEvent } from '../../src/script/common/statistics.ts';
 import { enterSea, follow, type Order, outcome, play, pull } from './sea.ts';
 
-/** Half as wide as the ring of a pin. */
+/** Half the width of a pin's ring, in px. */
 const RING = 31;
 
 const popup = (name: string) => game.until(() => app.page.popups.child(name), 4);

@@ -9,7 +9,7 @@ import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
 type Ending = 'won' | 'lost' | 'bitten' | 'stuck' | 'open';
-/** Moves, how they end, and in which window if not on a phone. */
+/** Moves to play (see `follow`), their result, and `wide` if they need a wide window. */
 export type Order = [moves: string, ending: Ending, window?: 'wide'];
 
 interface Entry {
@@ -18,7 +18,7 @@ interface Entry {
   height?: number;
 }
 
-/** Opens the sea game as the main game does. */
+/** Opens the sea game as the main game does. `remembers`: keeps the storage. */
 export async function enterSea({ collect, width, height }: Entry = {}, remembers = false): Promise<void> {
   game.reset(width, height);
   if (!remembers) storage.clear();
@@ -28,7 +28,7 @@ export async function enterSea({ collect, width, height }: Entry = {}, remembers
   await game.until(() => app.page?.isValid && app.page.passNode);
 }
 
-/** A level by its number, begun. */
+/** Starts a level, given by its `ActualLevel`. */
 export async function play(level: number, entry?: Entry): Promise<void> {
   await enterSea(entry);
   app.page.homePage.active = false;
@@ -38,7 +38,7 @@ export async function play(level: number, entry?: Entry): Promise<void> {
   await game.run(0.1);
 }
 
-/** Drags a pin until it stands that far from its place, by what a player sees of it on the screen. */
+/** Drags a pin until it is `d` px from its original position. */
 export async function pull(name: string, d: number): Promise<void> {
   const pin = game.find(name);
   const organ = pin.get(Organ);
@@ -50,7 +50,7 @@ export async function pull(name: string, d: number): Promise<void> {
   if (app.data.touchNodeSid !== pin.id) throw new Error(`${name} is covered`);
   const far = organ.ORIGINAL_POS[axis] + d - pin[axis];
   const way = far / organ.pace(from[axis], far);
-  // Small movements first, as any finger makes.
+  // Start with small movements, like a real finger.
   for (const part of [0.01, 0.02, ...Array.from({ length: 20 }, (_, i) => (i + 1) / 20)]) {
     touches.push({ kind: 'move', id: 0, at: { ...from, [axis]: from[axis] + way * part } });
     await game.run();
@@ -59,7 +59,7 @@ export async function pull(name: string, d: number): Promise<void> {
   await game.run();
 }
 
-/** Takes a key from the pile to a socket of the slider, 0 for the first one, straight over whatever lies between. */
+/** Drags a key to a socket of a slider. The first socket is 0. */
 export async function unlock(slider: string, socket: number): Promise<void> {
   const at = game.at(`${slider}/socket${socket}`);
   await game.press('keyBox/key');
@@ -68,7 +68,7 @@ export async function unlock(slider: string, socket: number): Promise<void> {
   await game.run(0.2);
 }
 
-/** Turns a lever by its end. */
+/** Turns a lever to an angle in degrees, by dragging its end. */
 export async function turn(name: string, angle: number): Promise<void> {
   const lever = game.find(name);
   const { parent } = lever;
@@ -86,7 +86,7 @@ export async function turn(name: string, angle: number): Promise<void> {
   await game.lift(end(-angle));
 }
 
-/** Turns a fan round its middle, counter-clockwise for positive degrees. */
+/** Drags a fan around its centre, counter-clockwise if `degrees` is positive. */
 export async function spin(name: string, degrees: number): Promise<void> {
   const { x, y } = game.find(name).getWorldPosition();
   const at = (angle: number) => {
@@ -101,7 +101,7 @@ export async function spin(name: string, degrees: number): Promise<void> {
   await game.lift(at(degrees));
 }
 
-/** Somewhere on the pin that can be touched: its ring, or what of it is on the screen. */
+/** Returns a point on the screen where the pin can be touched. */
 function grip(pin: Node) {
   const { left, right, middle } = pin.frame;
   const ring = pin.child('gou');
@@ -114,8 +114,8 @@ function grip(pin: Node) {
 }
 
 /**
- * Pins and how far they are pulled from their places, keys for sockets of sliders, levers to turn, fans to spin,
- * seconds to wait.
+ * Plays moves: "pin1 60" pulls a pin to 60 px, "key pin2 0" puts a key into a socket, "turn pin3 -60" turns a lever,
+ * "spin fan 90" turns a fan, "8" waits 8 s.
  */
 export async function follow(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
@@ -128,7 +128,9 @@ export async function follow(moves: string): Promise<void> {
   }
 }
 
-/** How the level ends. When it has not after some seconds it is "stuck" if a sign has told so, or else "open". */
+/**
+ * Returns how the level ends. After `seconds` without an end: "stuck" if the game has called it unsolvable, or "open".
+ */
 export async function outcome(seconds = 8): Promise<Ending> {
   const { data, page, passJs } = app;
   let isTold = page.deadEnd.active;
@@ -136,11 +138,11 @@ export async function outcome(seconds = 8): Promise<Ending> {
     await game.run();
     isTold ||= page.deadEnd.active;
   }
-  // She is seen until the popup opens.
+  // The mermaid can still be bitten until the win panel opens.
   if (data.gameIsWin) await game.run(0.9);
   if (passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active)) return 'bitten';
   if (data.gameIsDie) return 'lost';
-  // Whoever wins has never been told to give up.
+  // A solvable level must never be called unsolvable.
   if (isTold) return 'stuck';
   return data.gameIsWin ? 'won' : 'open';
 }

@@ -22,7 +22,7 @@ function covers(hollow: kit.Hollow, { x, y }: Point, margin = 0): boolean {
   }, false);
 }
 
-/** Lies in the rock of a level and notes who gets into it, or past a pin that bars the way. */
+/** Placed in the rock of a level. Logs characters that get into the rock or pass through a pin. */
 export class Witness extends Component {
   blocks: readonly kit.Box[] = [];
   hollows: readonly kit.Hollow[] = [];
@@ -47,7 +47,7 @@ export class Witness extends Component {
     if (!this.hollows.some((hollow) => covers(hollow, at, 4))) this.seen.add(`${actor.name} in rock`);
   }
 
-  /** Notes who has come from one side of a pin to the other. */
+  /** Logs a character that has got from one side of a pin to the other. */
   private lookForPin(actor: Node, world: Point, pin: Node): void {
     const [along, across] = pin.width > pin.height ? (['x', 'y'] as const) : (['y', 'x'] as const);
     const { left, right, bottom, top } = pin.frame;
@@ -63,7 +63,7 @@ export class Witness extends Component {
 const actorsIn = (node: Node): Node[] =>
   node.children.flatMap((child) => (ACTORS.includes(child.name) ? [child] : actorsIn(child)));
 
-/** For `vi.mock`: each rock has its witness. */
+/** Module factory for `vi.mock`: adds a `Witness` to each rock. */
 export const watched = (original: typeof kit): typeof kit => ({
   ...original,
   carve: (rock, openings) => {
@@ -78,5 +78,5 @@ export const watched = (original: typeof kit): typeof kit => ({
   },
 });
 
-/** What the witness of the present level has seen. */
+/** Returns what the current level's `Witness` has logged. */
 export const faults = (): string[] => [...(app.page.passNode?.gather(Witness) ?? [])].flatMap(({ seen }) => [...seen]);

@@ -1,4 +1,4 @@
-/** What plays the scene: fingers in a page, or those of headless play. Places are in world space. */
+/** Simulates input, in a browser or without one. `x` and `y` are world coordinates. */
 export interface Player {
   finger(kind: 'start' | 'move' | 'end', x: number, y: number, id?: number): Promise<void>;
   type(text: string): Promise<void>;

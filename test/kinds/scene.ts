@@ -7,7 +7,7 @@ import { motion } from '../../src/engine/motion.ts';
 import { type NodeData, prefab, press, use } from '../../src/engine/scene-data.ts';
 import type { TouchEvent } from '../../src/engine/touch.ts';
 
-/** One thing of each kind that a level can ask for; it remembers what was done. */
+/** Has a node for each kind of input that levels use. `done` lists the inputs received. */
 export class Kinds extends Component implements Meeting {
   dragged = node();
   pinched = node();

@@ -32,7 +32,7 @@ beforeAll(() => {
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
 
-/** The car drives into the stone, and stands at its start again. */
+/** Lets the car hit the stone and return to its start. */
 const crash = [tap('btn'), wait(4)];
 
 prove({
@@ -157,7 +157,7 @@ prove({
   99: { wrong: [drag('car1', 'lot0'), count(12)], right: [count(11)] },
 });
 
-// The reveals run between the tick and the end; a ring before the tick tells of success by itself.
+// An explanation runs before the end. A ring around the answer emits `game_success1` once more than the check mark.
 test.each([
   [21, count(10), 4.4, 1],
   [22, count(7), 4.2, 1],
@@ -235,7 +235,7 @@ test('a wrong value of a banknote is gone with its cross', async () => {
 test.each([
   [0, false],
   [1, true],
-  // It lies before the stone.
+  // By then, the car is already at the stone.
   [2, false],
 ])('a phone thrown after %d s: the car flies %s', async (seconds, flies) => {
   await place(60);

@@ -40,7 +40,6 @@ const crash = [tap('btn'), wait(6)];
 
 const drop = [drag('stone', { x: 452, y: 760 }), wait(0.5)];
 
-/** A finger on each of some things for a moment. */
 const together =
   (...names: string[]): Move =>
   async () => {
@@ -49,7 +48,6 @@ const together =
     for (const [id, name] of names.entries()) await game.lift(name, id);
   };
 
-/** Strokes to and fro between two places. */
 const wipe =
   (name: string, to: { x: number; y: number }): Move =>
   async () => {
@@ -66,7 +64,6 @@ const away = (i: number) => [drag(`drag${i}`, { x: 690, y: 700 }), wait(0.6)];
 
 const solved = () => game.log.events.includes('game_success1');
 
-/** Pokes planes out of the sky. */
 const shoot: Move = async () => {
   for (let shots = 0; shots < 60 && !solved(); shots++) {
     const enemy = game.find('sky').children.find(({ y }) => y < 400);
@@ -77,7 +74,7 @@ const shoot: Move = async () => {
 
 const write = (words: string) => [type('editBox', words), tap('okBtn')];
 
-/** Holds a button until the ball is there. */
+/** Holds a button down until `there` returns true for the ball. */
 const steer =
   (button: string, there: (ball: Node) => boolean): Move =>
   async () => {
@@ -117,7 +114,7 @@ prove({
     drag('bottleCap', 'bottleCapShape'),
   ],
   118: {
-    // Above the gap is the end of the other rule.
+    // The word is dropped at the end of the first rule, not in the gap.
     wrong: [drag('drag', at(115, 290)), tap('startBtn'), wait(3.2)],
     right: [drag('drag', 'gap'), tap('startBtn')],
   },
@@ -407,7 +404,7 @@ test.each<[string, number, Move[]]>([
   expect(game.log.events.filter((name) => name.startsWith('game_'))).toEqual(['game_quake', 'game_initLevel']);
 });
 
-// What a level shows after the answer takes its time.
+// An explanation delays the end of these levels.
 test.each([
   [108, count(5), 2.4],
   [132, count(7), 2.7],

@@ -36,7 +36,7 @@ beforeAll(() => {
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
 
-/** The host loads a lost level afresh. */
+/** Reloads a lost level, as the main game does. */
 const again =
   (id: number): Move =>
   async () => {
@@ -49,7 +49,7 @@ const popBlue: Move = async () => {
   for (const balloon of all) if (balloon.name === '3') await game.tap(balloon);
 };
 
-/** Shakes while a finger rests on a thing. */
+/** Shakes the phone while a finger rests on a node. */
 const covered =
   (name: string): Move =>
   async () => {

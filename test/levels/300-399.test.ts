@@ -31,7 +31,7 @@ const pebble =
   () =>
     game.drag(game.find('content').children[number], 'water');
 
-/** One finger stays as a bait, another one strikes. */
+/** One finger lures the mosquito, another one hits it. */
 const swat: Move = async () => {
   await game.press('bed');
   await game.run(2.2);

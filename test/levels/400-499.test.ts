@@ -27,7 +27,7 @@ import {
 
 const down = (name: string) => pull(name, 0, -60);
 
-/** Taps the screen as soon as a thing comes near a place. */
+/** Taps as soon as a node's x is within `within` px of `near()`. */
 const whenNear = (thing: string, near: () => number, within: number) => async () => {
   await game.until(() => Math.abs(game.at(thing).x - near()) < within);
   await game.tap({ x: 375, y: 500 });
@@ -35,7 +35,7 @@ const whenNear = (thing: string, near: () => number, within: number) => async ()
 
 const leap = (over: string) => whenNear(over, () => game.at('snail').x + 110, 20);
 
-/** Taps with a second finger while the first one stays. */
+/** Taps with a second finger while the first one rests. */
 const besides =
   (spot: string, times: number, pause: number): Move =>
   async () => {
@@ -46,11 +46,11 @@ const besides =
     }
   };
 
-/** Presses left (0) and right (1) keys one after the other. */
+/** Taps the left (0) and right (1) buttons in this order. */
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
 
-/** One block of each row, counted from the left. */
+/** Taps one block per row. `columns`: its index in each row, as digits. */
 const path =
   (columns: string): Move =>
   async () => {
@@ -60,7 +60,7 @@ const path =
     }
   };
 
-/** Turns the pipes of a grid, each so many times. */
+/** Taps the pipes of a grid, which rotates them. `times`: taps per pipe. */
 const turn =
   (columns: number, ...times: number[]): Move =>
   async () => {
@@ -71,7 +71,7 @@ const turn =
     }
   };
 
-/** Follows what falls. */
+/** Moves the plate below the falling items. */
 const serve: Move = async () => {
   await game.press('item1');
   let { x, y } = game.at('item1');
@@ -85,7 +85,7 @@ const serve: Move = async () => {
   await game.lift({ x, y });
 };
 
-/** Comes down when the striker is above the nail, or far from it. */
+/** Taps when the striker is above the nail (`near`), or far from it. */
 const strike =
   (near: boolean): Move =>
   async () => {
@@ -94,7 +94,7 @@ const strike =
     await game.run(0.4);
   };
 
-/** Begins on a thing, then rubs beside it. */
+/** Starts rubbing on a node, but continues beside it. */
 const stray =
   (name: string): Move =>
   async () => {
@@ -103,7 +103,7 @@ const stray =
     await game.lift(name);
   };
 
-/** Taps a key once something holds. */
+/** Taps a button as soon as `holds` returns true. */
 const when =
   (holds: () => boolean, key: string): Move =>
   async () => {
@@ -113,7 +113,7 @@ const when =
 
 const pairs = (...cards: number[]): Move => tap(...cards.map((card) => `card${card}`));
 
-/** The water of level 481, low down. */
+/** A point in the water of level 481. */
 const SEA = { x: 375, y: 300 };
 
 prove({
@@ -284,7 +284,7 @@ prove({
   499: [posture('HANDSTAND'), wait(1), tap('sprinkler'), wait(1), tap('sprinkler')],
 });
 
-/** What people try who haven't found it. */
+/** Wrong ideas of players, and the number of wrong marks they get. */
 test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [404, 'three pokes', [tap('squirrel'), wait(0.7), tap('squirrel'), wait(0.7), tap('squirrel')], 3],
   [407, 'the chameleon stopped by hand', [tap('goBtn'), wait(1.3), tap('chameleon')], 0],
@@ -557,7 +557,7 @@ test.each([
   [483, 'bride', []],
   [488, 'bubble', ['velto_kfw_btn']],
   [489, 'sleeper', ['velto_kfw_btn']],
-  // The girl has just come down on the ground, too.
+  // The second sound is the girl landing on the ground.
   [495, 'cake', ['velto_kfw_btn', 'velto_kfw_btn']],
   [499, 'weather', ['velto_kfw_btn']],
 ])('level %i: the %s is no answer itself', async (id, name, sounds) => {

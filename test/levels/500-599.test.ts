@@ -41,7 +41,7 @@ const BARBELL = { x: 160, y: 757 };
 
 const BELOW = { x: 375, y: 420 };
 
-/** The egg is out, but let go only once it is broken. */
+/** Drags the egg out, but releases it only after it has broken. */
 const late: Move = async () => {
   await game.press('item2');
   await game.slide('item2', BELOW);
@@ -219,7 +219,7 @@ test('the answer of level 585 lies wherever the host shows the number of the lev
   expect(game.at('redCircle')).toEqual(game.at(number));
 });
 
-// Two hands are lifted together, and either may be the quicker one.
+// Players lift both fingers together, but either one may be slightly earlier.
 test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
   [552, { x: 250, y: 767 }, 'item2', () => ({ x: 375, y: 420 })],
   [742, 'bottle', 'cap', by('cap', 90, 0)],
@@ -358,7 +358,7 @@ test.each([
   [621, 'box1'],
 ])('level %i: the %s clicks', async (id, name) => {
   await place(id);
-  // Whoever falls has landed.
+  // Let falling characters land first.
   await game.run(1);
   game.log.sounds = [];
   await game.tap(name);

@@ -24,7 +24,7 @@ import {
   wait,
 } from './prove.ts';
 
-/** Holds the digits down until they can be copied, and pastes them. */
+/** Presses the digits until they can be copied, then pastes them. */
 const copied = async () => {
   const copy = vi.spyOn(host, 'copy');
   await game.press('pic');
@@ -38,7 +38,7 @@ const copied = async () => {
 
 const idiom = (...chars: number[]) => tap(...chars.map((i) => `char${i}`));
 
-/** Leads the fish past whoever would snatch it. */
+/** Drags the fish to the cat, in a detour around the dog. */
 const aroundTheDog = async () => {
   const corner = { x: 60, y: 700 };
   await game.press('fish');
@@ -47,7 +47,6 @@ const aroundTheDog = async () => {
   await game.lift('cat');
 };
 
-/** Taps apples on their way down until there are five. */
 const catchApples = async () => {
   for (let tries = 0; tries < 40 && !game.log.events.includes('game_success1'); tries++) {
     await game.run(0.3);
@@ -56,7 +55,7 @@ const catchApples = async () => {
   }
 };
 
-/** Reaches into the crocodile's mouth while fingers rest on its corners. */
+/** Drags the hand into the crocodile's mouth while fingers hold it open. */
 const reach =
   (...corners: string[]) =>
   async () => {
@@ -69,7 +68,6 @@ const reach =
     for (const [i, corner] of corners.entries()) await game.lift(corner, i + 1);
   };
 
-/** Leads the food to a fish from above, and lets go. */
 const feed = (i: number) => async () => {
   await game.until(() => Math.abs(game.find(`fish${i}`).x) < 200);
   await game.drag('food', `fish${i}`);
@@ -80,7 +78,6 @@ const blocks = [6, 9, 10, 12, 13, 14, 15].map((i) => `cell${i}`);
 
 const APPLES = [-170, 120, -70];
 
-/** Puts the basket below an apple and shakes it down. */
 const catchApple = (i: number) => [drag('basket', { x: 375 + APPLES[i], y: 377 }), hold('SHAKE', 0.2), wait(1.6)];
 
 const countdown = tap(...[5, 4, 3, 2, 1].map((i) => `btn${i}`));

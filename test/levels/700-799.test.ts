@@ -30,7 +30,7 @@ const nothing: Move = async () => {};
 prove({
   700: [pull('item6', 110), drag('item1', 'item11')],
   701: {
-    // All nine are dealt anew.
+    // After this wrong try, all nine cards are dealt again.
     wrong: [tap(pairs[0], pairs[1]), wait(1), tap('card2', 'card3'), wait(1.2)],
     right: [
       ...pairs.slice(2).flatMap((card) => [tap(card), wait(0.6)]),
@@ -149,7 +149,6 @@ prove({
   762: { right: [spread('sea', 40, 120, 20)] },
 });
 
-/** Fingers come down on things, or leave them. */
 const fingers =
   (...moves: [finger: 'down' | 'up', book: number][]): Move =>
   async () => {

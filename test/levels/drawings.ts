@@ -1,7 +1,8 @@
-// What people draw when they see the pictures, in the levels' own places.
+// Drawings of players, and whether a level accepts them. They are in level coordinates.
 //
-// '0,10 50,60' is a line, 'o 0,10 80,60' an oval and with '20,160' a part of it, 'z 0,10 80,60 5' hatching to and fro,
-// 'star' and 'heart' are such figures of that size; '+' lifts the finger.
+// '0,10 50,60' is a line. 'o 0,10 80,60' is an oval (centre, radii), and with '20,160' an arc of it, in degrees.
+// 'z 0,10 80,60 5' is a zigzag line (centre, size, strokes). 'star' and 'heart' have a centre and a size.
+// '+' lifts the finger.
 
 import type { Point } from '../../src/engine/geometry.ts';
 
@@ -10,7 +11,7 @@ interface Row {
   wrong: string[];
 }
 
-/** Strokes all over the page. */
+/** Scribbles across the screen, which every level rejects. */
 export const scribbles = [
   'z 0,-20 700,800 9',
   'z 0,-20 700,800 17',
@@ -19,7 +20,7 @@ export const scribbles = [
 ];
 
 export const drawings: Record<number, Row> = {
-  // A chair that lacks its right leg.
+  // Task: draw the missing leg of a chair.
   763: {
     right: [
       '110,-45 112,-238',
@@ -33,7 +34,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-100,300 120,300', 'o 20,90 80', '-80,-200 70,-200'],
   },
-  // Five dots in the night sky.
+  // Task: draw a star around five dots.
   764: {
     right: [
       'star 0,0 200',
@@ -52,7 +53,7 @@ export const drawings: Record<number, Row> = {
       '-190,62 190,62',
     ],
   },
-  // An old man, a dark television on a table, a socket in the wall.
+  // Task: draw a cable from the television to the socket.
   765: {
     right: [
       '150,-60 -85,-262',
@@ -66,7 +67,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-160,60 0,80', 'o 135,85 40', '140,230 60,340 + 160,230 240,340'],
   },
-  // A burger without its upper half, a woman behind the counter.
+  // Task: draw the upper half of a burger.
   766: {
     right: [
       'o 60,0 180,130 180,0',
@@ -80,7 +81,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o -235,250 60', '60,380 60,150', 'o 60,-320 150,50'],
   },
-  // A little monster with a cup and confetti, without a mouth.
+  // Task: draw a monster's smiling mouth.
   767: {
     right: [
       'o 0,-10 90,60 200,340',
@@ -94,7 +95,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,-110 90,60 20,160', '-90,-60 90,-60', 'o 0,330 60'],
   },
-  // A man above the waves.
+  // Task: draw a surfboard under a man.
   768: {
     right: [
       'o 0,-165 160,28',
@@ -108,7 +109,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,250 120,80 0,180', '-250,100 -250,-100', 'o 240,300 90'],
   },
-  // A snowman with hat, scarf, arms and buttons, without a nose.
+  // Task: draw a snowman's nose.
   769: {
     right: [
       '-5,150 110,125 -5,105 -5,150',
@@ -122,7 +123,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,-140 60', '-120,12 120,12', '200,-100 300,-250'],
   },
-  // A bicycle without its front wheel.
+  // Task: draw the front wheel of a bicycle.
   770: {
     right: [
       'o 190,-110 125',
@@ -141,7 +142,7 @@ export const drawings: Record<number, Row> = {
       '80,0 300,0 300,-220 80,-220 80,0',
     ],
   },
-  // The hilt of a sword with a sad face.
+  // Task: draw the blade of a sword.
   771: {
     right: [
       '0,-75 0,300',
@@ -155,7 +156,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['140,-115 350,-115', 'o 0,180 60', '-300,100 300,100'],
   },
-  // A house without a roof.
+  // Task: draw the roof of a house.
   772: {
     right: [
       '-220,45 0,240 220,45',
@@ -169,7 +170,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['100,50 100,150 140,150 140,50', '-80,-260 -150,-430', 'o 0,300 70'],
   },
-  // A windmill that lacks its upper right sail.
+  // Task: draw the missing sail of a windmill.
   773: {
     right: [
       '15,165 170,320',
@@ -183,7 +184,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-250,-100 250,-100', 'o 0,-60 80', '-300,300 -300,-200'],
   },
-  // An empty plate on the table, a man behind it.
+  // Task: draw a steak on an empty plate.
   774: {
     right: [
       'o 0,-170 110,70',
@@ -197,7 +198,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['300,-50 300,-280', '-150,-170 150,-170', 'o 0,330 80,40'],
   },
-  // A jar of jam without a lid; flies.
+  // Task: draw the lid of a jam jar.
   775: {
     right: [
       '-120,125 120,125',
@@ -212,7 +213,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['40,330 20,60', 'o 200,210 60', 'o 0,-100 140,100'],
   },
-  // A monster with two necks and one head.
+  // Task: draw the second head of a monster.
   776: {
     right: [
       'o 112,130 95',
@@ -226,7 +227,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o -112,290 70,40', '160,-200 300,-300', '20,140 200,140'],
   },
-  // A cherub with a left wing only.
+  // Task: draw a cherub's right wing.
   777: {
     right: [
       '60,-30 150,110 310,190 330,60 230,-20 70,-80',
@@ -241,7 +242,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,330 100,30', '-300,-250 300,-250', 'o 200,-320 110,60'],
   },
-  // A dashed heart.
+  // Task: draw a heart along the dashed line.
   778: {
     right: [
       'heart 0,-20 200',
@@ -260,7 +261,7 @@ export const drawings: Record<number, Row> = {
       '0,150 0,-200',
     ],
   },
-  // A face that lacks a front tooth.
+  // Task: draw a missing front tooth.
   779: {
     right: [
       '-35,-30 -35,-125 35,-125 35,-30',
@@ -274,7 +275,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-210,-75 210,-75', 'o 0,30 110,20 0,180', 'o -130,160 70'],
   },
-  // A snowman with broom, scarf and buttons, without a hat.
+  // Task: draw a snowman's hat.
   780: {
     right: [
       '-120,180 120,180 + -70,180 -70,300 70,300 70,180',
@@ -288,7 +289,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,-190 80', '-250,-300 250,-300', 'o -250,250 60'],
   },
-  // An empty hot dog bun, a man behind the counter.
+  // Task: draw the sausage in a hot dog.
   781: {
     right: [
       '-150,-60 270,-60',
@@ -302,7 +303,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['60,250 60,-300', 'o -235,250 70', 'o 60,-330 100,40'],
   },
-  // A bald king on his throne.
+  // Task: draw a king's crown.
   782: {
     right: [
       '-110,110 -130,230 -60,170 0,250 60,170 130,230 110,110 -110,110',
@@ -316,7 +317,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,-110 90,80 180,360', 'o 180,-50 60', '-150,-250 150,-250'],
   },
-  // A boy with knee pads beside his bicycle.
+  // Task: draw a cyclist's helmet.
   783: {
     right: [
       'o -150,100 120,110 0,180',
@@ -330,7 +331,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 100,-230 70', 'o -190,80 30 + o -110,80 30', '-300,-350 300,-350'],
   },
-  // A house of cards without its top.
+  // Task: draw the top of a house of cards.
   784: {
     right: [
       '-70,55 0,210 70,55',
@@ -344,7 +345,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['0,60 0,250', '-250,-320 250,-320', 'o 0,-100 60'],
   },
-  // An aeroplane from above without its right wing.
+  // Task: draw the right wing of an aeroplane.
   785: {
     right: [
       '45,60 310,-60 310,-130 45,-70',
@@ -358,7 +359,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,0 45', '-330,200 -80,200', '150,300 330,300'],
   },
-  // A safe full of money, open on its right side; a thief.
+  // Task: draw the open right side of a safe.
   786: {
     right: [
       '180,150 180,-210',
@@ -373,7 +374,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-150,0 150,0', 'o 0,0 50', 'o 300,200 80'],
   },
-  // A man on the toilet, an empty paper tube.
+  // Task: draw toilet paper on an empty tube.
   787: {
     right: [
       '120,140 120,-100 260,-100 260,140',
@@ -387,7 +388,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o -190,-100 60', '-300,-350 300,-350', 'o -150,250 90'],
   },
-  // The stand of a globe.
+  // Task: draw the sphere of a globe.
   788: {
     right: [
       'o 0,60 170',
@@ -406,7 +407,7 @@ export const drawings: Record<number, Row> = {
       '-100,220 220,220 220,-100 -100,-100 -100,220',
     ],
   },
-  // A girl before an empty mirror.
+  // Task: draw a girl's face in a mirror.
   789: {
     right: [
       'o 165,60 85,100',
@@ -421,7 +422,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-200,-40 165,20', '165,190 165,-170', '-200,300 -200,250', '40,20 290,20', 'o -200,90 100'],
   },
-  // Eggs over a bough.
+  // Task: draw a nest below some eggs.
   790: {
     right: [
       'o 0,-60 200,130 180,360',
@@ -435,7 +436,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 210,200 120', '-300,300 0,300', 'o -250,200 70', '-110,-100 110,-100 + 0,10 0,-210'],
   },
-  // A cat that looks at the end of a blue thread.
+  // Task: draw a ball of wool in front of a cat.
   791: {
     right: [
       'o 180,-180 80',
@@ -451,7 +452,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,20 30', '100,200 300,200', '100,-350 300,-350', '95,-145 215,-145 215,-265 95,-265 95,-145'],
   },
-  // A frog over the pond.
+  // Task: draw a lily pad under a frog.
   792: {
     right: [
       'o 0,-150 170,60 180,360',
@@ -472,7 +473,7 @@ export const drawings: Record<number, Row> = {
       'o 0,30 130',
     ],
   },
-  // A boy in a block of water under the shower.
+  // Task: draw a bathtub around the water.
   793: {
     right: [
       '-240,-40 -220,-240 -120,-290 120,-290 220,-240 240,-40',
@@ -486,7 +487,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o -40,80 120', '165,250 165,0', '-330,100 -200,100 -200,250 -330,250 -330,100'],
   },
-  // An excavator whose shovel lies far off.
+  // Task: draw the arm of an excavator.
   794: {
     right: [
       '20,-60 130,150 280,60 285,-150',
@@ -500,7 +501,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-170,150 -170,300', '-300,-300 100,-300', 'o 200,250 80'],
   },
-  // A boat with a bare mast.
+  // Task: draw the sail of a boat.
   795: {
     right: [
       '20,300 220,-50 20,-50 20,300',
@@ -514,7 +515,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['0,-250 0,-400 + o 0,-360 60,50 180,360', '-300,-300 300,-300', 'o 260,330 60'],
   },
-  // A statue without her right arm.
+  // Task: draw a statue's raised right arm.
   796: {
     right: [
       '70,50 140,260',
@@ -528,7 +529,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-100,150 -200,300', 'o 0,300 100,30', '150,-100 300,-100'],
   },
-  // A basketball board in the air over its foot.
+  // Task: draw the pole of a basketball hoop.
   797: {
     right: [
       '0,-90 0,-320',
@@ -542,7 +543,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 250,-250 70', '-200,330 200,330', 'o 0,180 120', 'o 0,-200 80'],
   },
-  // A stand for a ball, a sorceress.
+  // Task: draw a crystal ball on its stand.
   798: {
     right: [
       'o 60,30 150',
@@ -556,7 +557,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-80,0 200,0', 'o -235,230 60', '60,300 60,-80', '-25,65 145,65 145,-105 -25,-105 -25,65'],
   },
-  // A maze from a mouse to an apple.
+  // Task: draw the way through a maze.
   799: {
     right: [
       '-240,260 -240,80 80,80 80,-90 -180,-90 -180,-260 230,-260',
@@ -574,7 +575,7 @@ export const drawings: Record<number, Row> = {
       '-230,250 -230,100',
     ],
   },
-  // A tank with a crack in its lower right.
+  // Task: draw a patch on a cracked fish tank.
   800: {
     right: [
       '85,-30 225,-150',
@@ -590,7 +591,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-280,60 280,60', 'o -140,-60 90', 'o 225,-320 60,30', '120,-125 130,-55 155,-97 180,-55 190,-125'],
   },
-  // A scientist with moustache and no hair.
+  // Task: draw a scientist's hair.
   801: {
     right: [
       '-150,60 -210,130 -150,170 -180,270 -80,240 0,320 80,240 180,270 150,170 210,130 150,60',
@@ -609,7 +610,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o -55,70 45 + o 55,70 45', 'o 0,-60 110,90 180,360', '-100,-200 100,-200'],
   },
-  // A dashed tower.
+  // Task: draw a tower along the dashed line.
   802: {
     right: [
       '-160,-270 -60,-60 -22,140 0,330 22,140 60,-60 160,-270',
@@ -628,7 +629,7 @@ export const drawings: Record<number, Row> = {
       '-160,300 0,-270 160,300',
     ],
   },
-  // A rocket and an astronaut far from each other.
+  // Task: draw a rope between an astronaut and a rocket.
   803: {
     right: [
       '-130,130 130,-100',
@@ -642,7 +643,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['270,260 -200,-330', 'o 210,-180 130', '-300,-200 0,-200'],
   },
-  // A helicopter without a rotor.
+  // Task: draw the rotor of a helicopter.
   804: {
     right: [
       '-230,185 230,185',
@@ -656,7 +657,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 320,50 70', '-300,-250 300,-250', '0,330 0,190'],
   },
-  // Two posts on a track, a runner and a leopard.
+  // Task: draw the bar of a hurdle.
   805: {
     right: [
       '85,-15 285,-15',
@@ -670,7 +671,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 185,200 60', '-300,-290 300,-290', '185,250 185,50', 'o 185,-30 70'],
   },
-  // A running hamster over a wooden stand.
+  // Task: draw a hamster's wheel.
   806: {
     right: [
       'o 0,0 200 -25,205',
@@ -685,7 +686,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-250,-130 250,-130', 'o 280,-300 50', 'o 85,35 60', '-165,125 165,125 165,-205 -165,-205 -165,125'],
   },
-  // A pilot on three ropes that end in the air.
+  // Task: draw a pilot's parachute.
   807: {
     right: [
       'o 0,95 215,170 0,180',
@@ -699,7 +700,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-300,-350 300,-350', 'o 0,-170 140', 'o -250,-290 90,50'],
   },
-  // A turtle without a shell, an eagle.
+  // Task: draw a turtle's shell.
   808: {
     right: [
       'o 0,-125 180,150 0,180',
@@ -713,7 +714,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 180,270 140', '-300,-320 300,-320', 'o 300,-50 50'],
   },
-  // A crab whose right arm has no pincer.
+  // Task: draw a crab's right pincer.
   809: {
     right: [
       '250,20 170,110 190,240 290,270 255,190 330,230 340,110 250,20',
@@ -729,7 +730,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,250 80', '160,-300 330,-300', '-330,300 -200,300', '185,200 325,200 325,60 185,60 185,200'],
   },
-  // A man with raised hands between the plates of a barbell.
+  // Task: draw the bar of a barbell.
   810: {
     right: [
       '-215,150 215,150',
@@ -743,7 +744,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['0,350 0,150', 'o 0,300 60', '-250,-355 250,-355'],
   },
-  // A pig of a money box, a coin above it.
+  // Task: draw the slot of a piggy bank.
   811: {
     right: [
       '-70,100 70,100',
@@ -760,7 +761,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,280 90', 'o 0,-110 90', '-200,-300 200,-300'],
   },
-  // A mermaid in a net that hangs on a rope.
+  // Task: draw a cut through the rope that holds a net.
   812: {
     right: [
       '-80,200 80,200',
@@ -774,7 +775,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['90,120 90,350', 'o -200,250 60', '-300,-250 300,-250'],
   },
-  // A bare griddle, a cook.
+  // Task: draw a pancake on a griddle.
   813: {
     right: [
       'o 0,-120 200,120',
@@ -788,7 +789,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-200,-120 200,-120', 'o -260,-370 70', 'o 250,250 70'],
   },
-  // An empty stall with three prices.
+  // Task: draw goods on an empty stall.
   814: {
     right: [
       'o -180,10 55 + o 0,10 55 + o 180,10 55',
@@ -803,7 +804,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,10 50', 'o 0,-260 50', '-300,370 300,370'],
   },
-  // A singer whose cable leads to nothing.
+  // Task: draw a loudspeaker for a singer.
   815: {
     right: [
       '110,80 290,80 290,-200 110,-200 110,80',
@@ -817,7 +818,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o -20,100 30', '-300,-400 300,-400', '100,300 300,300'],
   },
-  // A cart without its right wheel.
+  // Task: draw the right wheel of a cart.
   816: {
     right: [
       'o 175,-215 85',
@@ -831,7 +832,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-300,-320 300,-320', 'o 0,-330 50', 'o 250,250 70', '100,-140 250,-140 250,-290 100,-290 100,-140'],
   },
-  // A man with the thin end of a megaphone.
+  // Task: draw the wide end of a megaphone.
   817: {
     right: [
       '-40,90 160,200 + -40,0 160,-110',
@@ -847,7 +848,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-235,250 -235,350', 'o 60,-190 70', '-300,-380 300,-380'],
   },
-  // A sign with two loops under a beam.
+  // Task: draw two ropes for a hanging sign.
   818: {
     right: [
       '-180,290 -180,100 + 180,290 180,100',
@@ -861,7 +862,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['-180,290 -180,100', '-250,200 250,200', 'o 0,-220 90', 'o 0,200 90'],
   },
-  // A bag without a handle, a rider.
+  // Task: draw the handle of a bag.
   819: {
     right: [
       'o 90,70 85,80 10,170',
@@ -876,7 +877,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['0,-140 180,-140', 'o -255,200 90', '-300,330 300,330'],
   },
-  // Four haws in a row without a stick.
+  // Task: draw a stick through four berries.
   820: {
     right: [
       '0,320 0,-340',
@@ -929,7 +930,7 @@ function figure([kind, ...rest]: string[]): number[][] {
   throw new Error(`nothing is drawn like "${kind}"`);
 }
 
-/** The strokes of a drawing, with the wobble of a thumb. */
+/** Converts a drawing to the points of its strokes, a little shaky like those of a thumb. */
 export const strokes = (drawing: string): Point[][] =>
   drawing.split(' + ').map((one, n) => {
     const corners = figure(one.split(' '));

@@ -22,7 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** How these things are drawn in the pictures of so many seconds: what is a factor of their size, and how far they are off. */
+/** Records how nodes are animated: every 0.05 s, the drawn offset of a corner from the node's position. */
 async function film(things: Node[], seconds: number): Promise<string[][]> {
   const pictures: string[][] = things.map(() => []);
   for (let left = seconds; left > 0; left -= 0.05) {
@@ -127,7 +127,7 @@ test('a card gives under a finger, and is whole again when that has gone', async
   };
   await game.press(card);
   expect(await width()).toBeCloseTo(47.5, 0);
-  // Beside the card the finger gives up.
+  // The touch ends beside the card, which returns to its size.
   await game.slide(card, { x: 375, y: 1200 });
   await game.lift({ x: 375, y: 1200 });
   expect(await width()).toBe(50);

@@ -28,7 +28,7 @@ function enter(prefab: Prefab): void {
   canvas.addChild(instantiate(prefab));
 }
 
-/** Seconds from now to each event, as a player's clock would show them. */
+/** Returns when each event is emitted, in seconds from now. */
 async function times(seconds: number): Promise<Record<string, number[]>> {
   const found: Record<string, number[]> = {};
   for (let step = 1; step <= seconds * 60; step++) {
@@ -409,13 +409,13 @@ test('pictures of answers find what they show in their levels', async () => {
   const small: string[] = [];
   for (const picture of pictures) {
     const scene = instantiate(await readPrefab(picture)).child('scene');
-    // Grounds reach far below the page, and would leave the rest tiny.
+    // Ground pictures reach far below the screen and would make the rest tiny.
     if (scene && scene.scale < 0.5) small.push(picture);
   }
   expect(small).toEqual([]);
 });
 
-/** What a help names last before OK is pressed; nothing is as good as 0. */
+/** Returns the number or word that an answer text tells the player to enter; "0" if there is none. */
 function named(help: string): string {
   const before = help.replaceAll('、', '').split('确定').at(-2) ?? help;
   const last = before.match(/\w+|(?<=“)[^”]+/g)?.at(-1);
@@ -423,7 +423,7 @@ function named(help: string): string {
 }
 
 test('where something is entered, the help says what the rule wants', async () => {
-  // The time, which the phone tells, and a hundred digits that are copied.
+  // The answers of these levels are the current time, and 100 digits to be copied.
   const untold = [30, 608].map((id) => `velto_kfw_level${id}`);
   const wrong: string[] = [];
   let asked = 0;
@@ -445,6 +445,6 @@ test('each level has a row in the tables of proofs', () => {
   const tables = Object.values(files).join('\n');
   const ids = resourcesIn('velto_kfw/prefab/level/').map((path) => /\d+$/.exec(path)?.[0]);
   const unproved = ids.filter((id) => !new RegExp(`^  ${id}: [[{]`, 'm').test(tables));
-  // Played in the sea game, and for ever.
+  // Levels 1001 and 1002 are played in the sea game, 2000 never ends.
   expect(unproved.sort()).toEqual(['1001', '1002', '2000']);
 });

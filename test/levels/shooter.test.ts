@@ -6,7 +6,6 @@ import { touches } from '../../src/engine/touch.ts';
 import { velto_kfw_level2000 } from '../../src/levels/velto_kfw_level2000.ts';
 import { place } from './prove.ts';
 
-/** A run that has just started; the first plane is still far above. */
 async function start(): Promise<velto_kfw_level2000> {
   const level = (await place(2000)).get(velto_kfw_level2000) as velto_kfw_level2000;
   await game.until(() => !level.mask.active, 4);
@@ -34,7 +33,6 @@ test('a plane that is hit counts, and a boss takes any number of shots', async (
     [0, 438.75],
     [0, 438.75],
   ]);
-  // The planes keep coming.
   await game.until(() => level.enemyGroup.length > 2, 2.5);
   await shoot();
   expect([level.score, level.enemyGroup.length]).toEqual([500, 3]);

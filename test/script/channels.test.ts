@@ -3,9 +3,9 @@ import type { ChannelName } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_fra
 import type { Build } from '../../src/script/startup/channels.ts';
 import { Phone, Service } from './phone.ts';
 
-/** How the host lets the next video end. */
+/** How the next video ad ends: watched, closed early, or not available. */
 let next: 'watched' | 'left' | 'none';
-/** What has become of the banner. */
+/** Whether the banner was shown or hidden, in order. */
 let banner: string[];
 
 beforeEach(() => {
@@ -22,7 +22,7 @@ const noAd = async () => {
   if (next === 'none') throw new Error('no ad');
 };
 
-/** A runtime like that of WeChat, by the name of its global object. */
+/** Mocks a mini-game platform like WeChat. `name`: its global object. */
 function runtime(name: string, more: object = {}): void {
   const closes = new Set<(report: { isEnded: boolean }) => void>();
   const video = {
@@ -47,7 +47,7 @@ function runtime(name: string, more: object = {}): void {
   vi.stubGlobal(name, { createRewardedVideoAd: () => video, createBannerAd, shareAppMessage, ...more });
 }
 
-/** A runtime whose only video object loads by itself at first, and tells when it has loaded. */
+/** Mocks a platform with a single video object, which loads at once. */
 function quickGame(provider: string): void {
   const heard = { load: () => {}, error: (_: unknown) => {}, close: (_: { isEnded: boolean }) => {} };
   const load = async () => {
@@ -68,7 +68,7 @@ function quickGame(provider: string): void {
   runtime('qg', { getProvider: () => provider, createRewardedVideoAd, getSystemInfoSync });
 }
 
-/** A native app that speaks through the one entry. */
+/** Mocks a native app. `ends`: its messages for each result of a video. */
 function app(ends: Record<typeof next, string[]>): void {
   const says = (...texts: string[]) =>
     soon(() => {
@@ -95,7 +95,7 @@ const android = () =>
 const iPhone = () =>
   app({ watched: ['playAds', 'playAdsEnd', 'unityAds1'], left: ['playAds', 'unityAds0', 'playAdsEnd'], none: [] });
 
-/** The Kuaishou app reads the links that its page opens. */
+/** Mocks the Kuaishou app, which receives commands as links that the page opens. */
 function kuaishou(): void {
   const answers: Record<string, () => void> = {
     'cheetahbridge://isAdReady?adType=1': () => globalThis.onAdReady?.(1, next !== 'none'),
@@ -118,13 +118,13 @@ function qutoutiao(): void {
 
 interface Row {
   host(): void;
-  /** Where the runtime tells which channel it is. */
+  /** Build to test. "dev" detects the channel at run time. */
   build?: Build;
   left?: string;
   none?: string;
   share?: string;
   hasBanner?: boolean;
-  /** Who plays, where that is known and progress is kept for them. */
+  /** Expected player id. Where it is known, progress is synced between devices. */
   player?: string | RegExp;
 }
 
@@ -192,7 +192,7 @@ test.each(Object.entries(rows) as [ChannelName, Row][])('%s', async (name, row) 
 
   const { left = '未完整观看视频广告', none = '内容正在加载中，请稍后再试！', share } = row;
   const watched = none === left ? none : undefined;
-  /** The host speaks between the steps. */
+  /** Waits in steps, so that the mocked host can respond in between. */
   const pass = async (seconds: number) => {
     for (let i = 0; i < seconds * 10; i++) await game.run(0.1);
   };

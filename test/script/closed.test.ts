@@ -19,7 +19,6 @@ interface Case {
   what: string;
   prepare?(all: Visited): Promise<void>;
   act(all: Visited): unknown;
-  /** Whether what was earned counts by now. */
   earned(): boolean;
   keys: [before: number, after: number];
   levels: [before: number, after: number];

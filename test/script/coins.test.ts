@@ -47,7 +47,7 @@ test('coin boxes pay in turn, also in the next run, and come back with time', as
   expect(redBag._coinCount).toBe(3);
 });
 
-/** Starts on Qutoutiao, with a host that shows each video to its end. */
+/** Starts the game on Qutoutiao. All videos are watched to the end. */
 async function qutoutiao(ticket: string) {
   vi.stubGlobal('location', { search: `?ticket=${ticket}` });
   const showVideo = (heard: (result: number) => void) => heard(1);
@@ -92,7 +92,7 @@ test.each([
 
 test('the open platform hears names and values in order, and never the key', () => {
   const request = { trade_no: 'T1', coin_num: 6, open_id: 'me' };
-  // The digest of "app_keyKEYcoin_num6open_idmetrade_noT1".
+  // MD5 hash of "app_keyKEYcoin_num6open_idmetrade_noT1".
   const digest = '0d3739d614f99433765d99d43463b71f';
   expect([sign(request, 'KEY'), sign({ ...request, sign: 'old' }, 'KEY')]).toEqual([digest, digest]);
 });

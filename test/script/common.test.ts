@@ -129,7 +129,7 @@ test.each([
   expect(common.toDecimal2(value)).toBe(text);
 });
 
-/** Videos that end as the test says. */
+/** Mocks video ads. Each ad adds a callback to the returned list; call it to end the ad. */
 function videos(): VideoResult[] {
   const asked: VideoResult[] = [];
   const showVideoAD = (done: VideoResult, _type: VideoADType) => asked.push(done);
@@ -237,7 +237,7 @@ test('a level on screen can be solved by hand, once', async () => {
   expect(game.log.events).toEqual(['game_success1', 'game_success2']);
 });
 
-// --- the sea and the cave
+// --- the sea game and the rescue game
 
 test('the sea game is told what to collect, and leads back to the level that asked', async () => {
   const { scenes } = await import('../../src/engine/scenes.ts');

@@ -41,7 +41,7 @@ test.each([
   ]);
 });
 
-/** The line after that level, for newcomers who have come no further. */
+/** Returns the message that a new player gets after a level. */
 function lineAfter(level: number): string {
   fw.lsd.clearLv.value = { [level]: 1 };
   common.currentLevel = level;

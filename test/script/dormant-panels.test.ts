@@ -14,7 +14,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The start page with one of the panels open, out of review. */
+/** Opens one of the panels on the start page. */
 async function open(name: string, phone = phoneWith(), prepare?: Parameters<typeof visit>[3]) {
   const all = await visit(phone, 'cogito_start', 1, (started) => {
     started.common.closeBtnDelayShowTime = 0.01;
@@ -36,7 +36,7 @@ const nextDay = (phone: Phone): Phone => {
   return phone;
 };
 
-/** The album of WeChat, which asks for leave. */
+/** Mocks WeChat's photo album, which needs the player's permission. */
 function album({ allowed = true, agrees = true, later = false } = {}) {
   const saved = vi.fn(({ success }: { success(): void }) => success());
   const rights = (on: boolean) => ({ authSetting: { 'scope.writePhotosAlbum': on } });
@@ -286,7 +286,7 @@ describe('the lucky wheel', () => {
       const before = all.keyCount();
       await spin(all);
       won.push(all.keyCount() - before);
-      // The pointer shows what was won: sectors are 60 degrees wide.
+      // The dial must point to the prize. Its sectors are 60 degrees wide.
       const sector = Math.round((all.game.find('dialDisc').rotation % 360) / 60) % 6;
       expect([1, 0, 5, 0, 3, 0][sector]).toBe(won[i]);
     }

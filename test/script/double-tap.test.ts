@@ -6,11 +6,11 @@ beforeEach(() => channel.reset());
 interface Row {
   where: string;
   scene?: string;
-  /** The level that is won, or played next. */
+  /** Display level that is solved (`won`) or comes next. */
   level: number;
   won?: boolean;
   button: string;
-  /** What is seen after it. */
+  /** Node that is visible after a tap on the button. */
   next: string;
 }
 

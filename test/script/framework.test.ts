@@ -73,7 +73,7 @@ function service(...answers: (Partial<HttpAnswer> | 'silence')[]): HttpRequest[]
   return sent;
 }
 
-/** Lets the answers of so many requests in a row come through. */
+/** Waits until several requests in a row have been answered. */
 const settle = async () => {
   for (let i = 0; i < 10; i++) await game.run();
 };

@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-/** As the success flow does: what waits is noted before the level counts as cleared. */
+/** Solves a level. Like the game, adds new schools and students before the level counts as solved. */
 function pass(level: number) {
   fw.cls.lvIndex.jumpToLv(level);
   const found = { school: line.addRoomWaiting(level), student: line.addStudentWaiting(level) };

@@ -15,14 +15,14 @@ let common: Game['common'];
 let audio: Game['audio'];
 let app: Game['app'];
 
-/** Starts in a page with what its host brings. */
+/** Starts the game with the global objects of a host app. */
 async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   ({ game, fw, common, audio, app } = await new Phone(undefined, channel).start());
   common.isAuditing = 0;
 }
 
-/** What begins to play from now on, after some music. */
+/** Plays music. Returns the sounds that start later. */
 function music(): string[] {
   audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
@@ -155,7 +155,7 @@ test('a page that Qutoutiao did not open says so', async () => {
 test('OPPO allows an interstitial a minute and eight a day', async () => {
   let count = 0;
   let fails = true;
-  // The runtime has one for each unit, whoever asks.
+  // The platform returns the same object for all ads, with the old listeners.
   const [loads, errors] = [new Set<() => void>(), new Set<() => void>()];
   const ad = {
     onLoad: (heard: () => void) => loads.add(heard),
@@ -226,7 +226,7 @@ test('vivo has one video for the whole run, and none on old platforms', async ()
   platformVersionCode = 1041;
   const first = ask();
   heard.load();
-  // The next one is already being fetched.
+  // The next video is already loading.
   heard.load();
   await setImmediate();
   heard.close({ isEnded: true });
@@ -422,7 +422,7 @@ test('of a film with marked moments only these are shared', async () => {
   expect(films).toEqual(['film.mp4 at 3,8', 'film.mp4']);
 });
 
-// --- all
+// --- all platforms
 
 type Sdk = Game['fw']['sdk'];
 const rescue = async () => (await import('../../src/cbtx/platform/Platform.ts')).Platform.instance.sdk;
@@ -456,7 +456,7 @@ test.each([
   fw.cls.sov.share((message) => heard.push(message));
   await game.run(1);
   app.emit('hide');
-  // The page sleeps, and learns with its next step for how long.
+  // The page was suspended. The clock is corrected in the next frame.
   app.emit('show');
   clock.origin += away * 1000;
   await game.run(0.1);

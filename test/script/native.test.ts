@@ -6,7 +6,7 @@ type Game = Awaited<ReturnType<Phone['start']>>;
 type Channel = Phone['channel'];
 
 let told: string[][];
-/** What the host counts. */
+/** Calls that only report statistics. */
 let counted: string[][];
 let game: Game['game'];
 let fw: Game['fw'];
@@ -17,7 +17,7 @@ async function start(channel: Channel = 'dev'): Promise<void> {
   ({ game, fw, audio } = await new Phone(new Service(), channel).start());
   paused = new Set();
   audio.speaker.pause = (id) => paused.add(id);
-  // What plays again is paused no longer.
+  // A sound that plays again is no longer paused.
   audio.speaker.play = ({ id }) => paused.delete(id);
   audio.play(clip('velto_kfw_bgmusic'), true);
   told = [];
@@ -293,7 +293,7 @@ test('a share on a native host answers the latest offer, once', async () => {
   says('share1');
   offer('unanswered');
   offer('made');
-  // Somebody chooses a friend and writes a line.
+  // The player takes time to choose a friend and write a message.
   await game.run(90);
   says('share1', 'share1');
   offer('dropped');
@@ -306,7 +306,7 @@ test('a share on a native host answers the latest offer, once', async () => {
   expect(told.map(([operation]) => operation)).toEqual(['share', 'share', 'share']);
 });
 
-// An iPad calls itself a Macintosh.
+// The user agent of an iPad says "Macintosh".
 test.each([
   ['watched', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
   ['closed early', 'Macintosh', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],

@@ -12,7 +12,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The game after its first scene, on a phone with that on its disk. */
+/** Starts the game with these saved values, and opens its first scene. */
 async function open(kept: Record<string, unknown> = {}, service = new Service(), plain: Record<string, string> = {}) {
   const phone = new Phone(service);
   for (const [key, text] of Object.entries(plain)) phone.disk.set(key, text);
@@ -24,7 +24,7 @@ async function open(kept: Record<string, unknown> = {}, service = new Service(),
   const { Label } = await import('../../src/engine/label.ts');
   const { game } = started;
   const until = (name: string) => game.until(() => scenes.current?.name === name);
-  /** Answers of the service come between the steps. */
+  /** Waits for responses of the game service. */
   const listen = async () => {
     for (let i = 0; i < 30; i++) await game.run();
   };
@@ -182,7 +182,7 @@ describe('what the game service says', () => {
   ];
   const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
 
-  /** Answers as the service, but some things otherwise; nothing at all means that it is down. */
+  /** A game service with some other responses. `undefined` simulates a failure. */
   class Other extends Service {
     constructor(private readonly other: Record<string, unknown>) {
       super();
@@ -216,7 +216,7 @@ describe('what the game service says', () => {
     await listen();
     expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
     expect([common.isShowLevelmap, common.isShowIQ, common.isShowGroupShare]).toEqual(offers);
-    // Nobody but an iPhone's host has a page for it in review.
+    // During the store's review, only iPhones show this button.
     expect(shown('commentBtn')).toHaveLength(review === 0 ? 1 : 0);
   });
 

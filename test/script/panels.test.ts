@@ -10,7 +10,6 @@ import { levelMap1 } from '../../src/script/common/play-order.ts';
 import type { velto_kfw_Success } from '../../src/script/ui/panel/velto_kfw_Success.ts';
 import { adCtrler, channel, phoneWith, visit } from './visit.ts';
 
-/** What the first level has to say. */
 const { words: SAID } = (await readPrefab(levelPath(levelMap1[0]))) as LevelPrefab;
 
 beforeEach(channel.reset);
@@ -19,7 +18,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The game scene at a display level. */
+/** Opens the game scene at a display level. */
 async function play(level: number, keyCount = 3) {
   const phone = phoneWith({ keyCount });
   const all = await visit(phone, 'cogito_game', level, ({ common }) => {
@@ -45,7 +44,7 @@ describe('the success panel', () => {
     const next = game.at('nextBtnNode');
     await game.poke(next);
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
-    // A second tap isn't for what the level has there; who goes on tapping is heard soon.
+    // The second half of a double tap must not reach the new level, but later taps must.
     const heard = vi.fn();
     game.find('levelNode').on('touch-start', heard);
     Object.assign(game.find('levelNode'), { width: 750, height: 1334 });
@@ -196,11 +195,11 @@ describe('the success panel', () => {
     await game.tap('lookVideoBtn');
     await game.run(3);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([4, '没看完']);
-    // Another panel may show one on its behalf.
+    // Another panel may play the video for this one.
     const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
     for (const result of [0, 1] as const) panel.afterLookVideo(result);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);
-    // A film that is shared earns one, too, as does a video of which the host tells by itself.
+    // Sharing a recording earns a key, too, as does a video that the host reports by itself.
     vi.spyOn(fw.cls.screenTap, 'share').mockImplementation((done) => done(1));
     panel.onShareVideo();
     expect(keyCount()).toBe(6);
@@ -252,7 +251,7 @@ describe('what a pass may bring leads on to the success panel', () => {
     await game.tap(`${panel}/content/${close}`);
     await game.run(0.5);
     expect(shown('successUI')).toEqual(['successUI']);
-    // What was gained waits on the start page.
+    // The start page marks new content with a red dot and a hand.
     const signs = ['m_imgRedPoint', 'm_imgFinger'];
     expect(shown(...signs)).toEqual(waits ? signs : []);
   });

@@ -3,7 +3,7 @@ import { Phone } from './phone.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** What lies on players' phones. */
+/** Names of the values stored on players' phones. They must not change. */
 const NAMES = `
   lastPlayDate firstTimeToPlay firstLoginday lastLoginDate daySignIn insertVideoTotalCount videoAdCount shareCount
   shareGetKeyCount hasOpenRedbag getCoinRedbagCount currentRedbagCoinCount getRedBagCoinCount getQttCoinCoinCount

@@ -5,7 +5,10 @@ import { answerPicture, praisePicture } from '../../src/script/ui/panel/words.ts
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
-/** Places that are not free: the beginning, the end, and levels whose riddle needs its number or its neighbours. */
+/**
+ * Display levels whose riddle can't be replaced: the first and last ones, and riddles that refer to their number or
+ * neighbours.
+ */
 const PLACES: Record<number, number> = {
   ...Object.fromEntries([716, 321, 5, 214, 323, 1001, 360, 668, 639, 694, 387, 1002].map((id, i) => [i + 1, id])),
   24: 677,
@@ -50,7 +53,7 @@ const PLACES: Record<number, number> = {
   600: 2000,
 };
 
-/** Pages that are no riddles, levels that wait for texts or for another order, and twins of levels that are in. */
+/** Levels that aren't in the game: pages without a riddle, unfinished levels, and duplicates. */
 const LEFT_OUT = [
   ...[61, 100, 113, 172, 177, 178, 179, 180, 194, 195, 200, 205, 206, ...range(208, 213), 535, 608, 611],
   ...[...range(615, 618), 620, 621, ...range(623, 626), 628, 629, 632, 635, 636, 638, 641, 643, 644, 646, 647],
@@ -74,11 +77,13 @@ test('each level has its place in the play order', () => {
   ).toEqual([]);
   expect(levelMap1.filter((id) => !existsSync(`src/levels/velto_kfw_level${id}.ts`))).toEqual([]);
   expect(levelMap1.filter(answerPicture), 'levels with an answer picture stay: replace another one').toHaveLength(45);
-  // 58 asks what was seen in 56.
+  // Level 58 asks about something shown in level 56.
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });
 
-/** Levels whose answer is a word of the question, to be tapped: who meets them too often looks there first. */
+/**
+ * Levels in which the player has to tap a word of the question. If they came too often, players would look there first.
+ */
 const ASKED = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];

@@ -14,7 +14,7 @@ afterEach(() => {
 
 const seats = (...ids: number[]) => Array.from({ length: 11 }, (_, i) => ({ seatId: i + 1, studentId: ids[i] ?? 0 }));
 
-/** Starts the game, or after a crash starts it again. */
+/** Starts the game, also again after a crash. */
 const start = (phone: Phone, scene = 'cogito_start', level = 1) => visit(phone, scene, level);
 
 describe('a pass announces', () => {
@@ -304,7 +304,7 @@ describe('the hall', () => {
     expect([channel.toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
     channel.ends = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
-    // The video has just come to its end.
+    // The video has just ended.
     await game.run(1.1);
     expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
     await game.run(1);
@@ -322,7 +322,7 @@ describe('the hall', () => {
 
   test.each([
     { student: 1, down: 70 + 288 },
-    // This one sits in the second section, below the four rows of the first.
+    // This student is in the second section, below the four rows of the first one.
     { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens at student $student', async ({ student, down }) => {
@@ -349,7 +349,7 @@ describe('the treasure box', () => {
       await game.run(0.7);
       const button = game.at('tapBtn');
       if (quick) for (let i = 0; i < 60; i++) await game.tap(button);
-      // A hundredth goes with each frame.
+      // The countdown from 10 drops by 0.01 per frame.
       else await game.run(16.7);
       expect(shown('opened')).toEqual(quick ? ['opened'] : []);
       await game.run(1.5);
@@ -371,7 +371,7 @@ describe('the treasure box', () => {
     channel.ends = ['没看完'];
     await game.tap('treasureVideo');
     await game.run(4);
-    // A report of a video for something else.
+    // Reports the end of another video.
     bus.emit('unityAds1');
     await game.run(1);
     expect(keyCount()).toBe(3);
@@ -461,7 +461,7 @@ test('a prize is paid once, whoever else is paid meanwhile', async () => {
   second.keep();
   const paid = [first, first, second].map((prize) => prize.pay());
   third.keep();
-  // As another tab does when it starts.
+  // Another tab does this when it starts.
   payOwed();
   expect([...paid, third.pay(), keyCount()]).toEqual([true, false, true, false, 6]);
 });
@@ -484,7 +484,7 @@ describe('the shop', () => {
     for (let i = 0; i < 3; i++) await game.tap('shareBtn');
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
 
-    // One number is enough.
+    // The shop shows the number of keys, too, so the key bar is hidden.
     const bar = game.find('Canvas/keyBar');
     expect(bar.opacity).toBe(0);
     await game.tap('velto_kfw_shopUI/content/btnClose');
@@ -528,7 +528,7 @@ describe('signing in', () => {
       phone.date = new Date(2026, 0, day, 12);
       const { game, keyCount } = await signIn(phone);
       await game.tap(button);
-      // The video has just come to its end.
+      // The video has just ended.
       if (button === '$videoGet1Btn') await game.run(1.1);
       had.push(keyCount());
 

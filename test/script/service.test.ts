@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { expect, onTestFinished, test } from 'vitest';
 import { serve } from '../../tools/service/service.ts';
 
-/** Opens the stand-in to somebody at that address. */
+/** Starts the local game service. Requests seem to come from the address `caller`. */
 function openTo(caller = '127.0.0.1') {
   const server = createServer((asked, response) => {
     Object.defineProperty(asked.socket, 'remoteAddress', { value: caller });

@@ -16,12 +16,12 @@ afterEach(() => {
 
 interface Player {
   keys?: number;
-  /** Cleared up to the level before, unless told otherwise. */
+  /** Number of solved levels; by default, all before the current one. */
   cleared?: number;
   review?: 0 | 1;
 }
 
-/** At a display level, with everything that the game service can switch on. */
+/** Opens the game at a display level, with all optional features enabled. */
 async function play(level: number, { keys = 3, cleared: count = level - 1, review = 0 }: Player = {}) {
   const phone = phoneWith({ keyCount: keys, clearLv: cleared(count) });
   const all = await visit(phone, 'cogito_game', level, ({ common }) => {
@@ -37,7 +37,7 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
 
 type Playing = Awaited<ReturnType<typeof play>>['game'];
 
-/** Plays a level by its id, at the display level that it has now. */
+/** Plays a level by its id, at its current place in the play order. */
 const playLevel = (id: number) => {
   expect(levelMap1, 'it has to stay: replace another one').toContain(id);
   return play(levelMap1.indexOf(id) + 1);
@@ -80,7 +80,7 @@ test('a pass is counted by what was cleared before it', async () => {
 
 test('the last title stays the last', async () => {
   const { game, common, bus, text } = await play(600, { cleared: 600 });
-  // As older versions have kept it.
+  // Older versions have saved this value.
   common.growthLineCommon.saveGrowthLineLvState(600);
   bus.emit('game_initLevel');
   await game.run(0.1);
@@ -276,7 +276,7 @@ describe('after a right answer', () => {
     { level: 406, today: 5, ads: 1 },
   ])('of level $level on day $today shows $ads ads', async ({ level, today, ads }) => {
     const { pass, common, fw } = await play(level);
-    // First started on the 5th.
+    // The game was first started on the 5th.
     expect(fw.lsd.firstLoginday.value).toBe(5);
     common.lauchConfig.spaceWinFullScreenAd = 7;
     const { clock } = await import('../../src/engine/clock.ts');
@@ -385,7 +385,7 @@ test('a covered level stands still, and hears neither fingers nor gestures', asy
   await game.tap('shopNode/velto_kfw_shopUI/content/btnClose');
   await game.run(1);
   expect(level.x).toBeCloseTo(x + 100);
-  // The hint says so, and makes way.
+  // The hint tells the player to shake the phone. That must close the hint panel.
   await game.tap('tipBtnNode');
   await game.run(1);
   expect(shown('tipUINode')).toEqual(['tipUINode']);

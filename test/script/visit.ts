@@ -3,9 +3,9 @@ import type { Label } from '../../src/engine/label.ts';
 import type { Kind } from '../../src/engine/node.ts';
 import { Phone, Service } from './phone.ts';
 
-/** What the game asked of its channel and told the player, and how the channel answers. */
+/** Mocked channel: records requests and toasts, and sets how ads end. */
 export const channel = {
-  /** How the next video or share ends: '' is well, a text is a failure. It may also answer twice, or never. */
+  /** How the next video or share ends: '' for success, or an error. Two entries call back twice, none never. */
   ends: [''],
   asked: [] as string[],
   toasts: [] as string[],
@@ -35,7 +35,7 @@ const shareCtrler = {
 
 export const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
 
-/** A phone with what earlier runs have kept. */
+/** Returns a phone with values saved by earlier runs. */
 export function phoneWith(kept: Record<string, unknown> = {}): Phone {
   const phone = new Phone(new Service(), 'H5_KS', { adCtrler, shareCtrler });
   for (const [name, value] of Object.entries({ firstTimeToPlay: false, keyCount: 3, ...kept })) {
@@ -46,7 +46,7 @@ export function phoneWith(kept: Record<string, unknown> = {}): Phone {
 
 type Started = Awaited<ReturnType<Phone['start']>>;
 
-/** Starts the game, out of review, and goes to a scene at a display level. */
+/** Starts the game and opens a scene at a display level. */
 export async function visit(phone: Phone, scene: string, level = 1, prepare?: (started: Started) => void) {
   const started = await phone.start();
   const { game, fw, common } = started;
@@ -65,17 +65,17 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   const enter = async (name = scene) => {
     scenes.load(name);
     await until(name);
-    // Answers of the service come between the steps.
+    // Wait for responses of the game service.
     for (let i = 0; i < 12; i++) await game.run();
   };
   await enter();
 
   const text = (name: string) => (game.find(name).get('Label') as Label | null)?.string.replaceAll('\n', '');
   const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
-  /** Solves the level, and waits until what follows can be touched. */
+  /** Solves the level, and waits until the next panel can be touched. */
   const pass = async () => {
     const { play, Success } = await import('../../src/script/game/play.ts');
-    // A ringed answer tells it twice.
+    // Levels with a ring around the answer emit this event twice.
     for (const _ of [1, 2]) bus.emit('game_success1');
     bus.emit('game_success2');
     await game.until(() => play.successState === Success.DONE);
@@ -84,7 +84,7 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   const part = <T extends Component>(type: Kind<T>) => game.find('Canvas').get(type) as T;
   const { disk } = phone;
   const { storage } = await import('../../src/engine/storage.ts');
-  /** Another tab writes that, or removes it. */
+  /** Simulates another tab that changes a stored value or (null) removes it. */
   const elsewhere = (key: string, text: string | null) => {
     if (text === null) disk.delete(key);
     else disk.set(key, text);

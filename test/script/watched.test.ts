@@ -17,24 +17,24 @@ interface Place {
   scene?: 'cogito_start' | 'cogito_game' | 'Main';
   level?: number;
   keys?: number;
-  /** The level has ended before. */
+  /** The result, if the level is already over. */
   ended?: 'won' | 'lost';
-  /** What is tapped to come there. */
+  /** Buttons to tap before `video`. */
   open?: string[];
-  /** The button that asks for the video. */
+  /** Button that starts the video. */
   video: string;
 }
 
 type Visited = Awaited<ReturnType<typeof visit>>;
 
 interface Player extends Visited {
-  /** All that a video can bring, in one number. */
+  /** Total of everything that a video can pay. */
   wealth(): number;
-  /** What may happen meanwhile besides a tap. */
+  /** Events, apart from taps, that can happen during the video. */
   events: Record<string, () => void>;
 }
 
-/** On an iPhone, since an Android host lets this game pay only where it was asked. */
+/** Simulates an iPhone: on Android, rewards are paid only where the video was started. */
 async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: Place): Promise<Player> {
   const phone = new Phone(new Service(), 'NV_IPHONE');
   const kept = { firstTimeToPlay: false, keyCount: keys, clearLv: cleared(level - 1) };
@@ -81,7 +81,7 @@ async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: Place): 
   return { ...all, wealth, events: ended ? {} : { won, lost } };
 }
 
-/** Tells whether a finger can mean a node at the moment. */
+/** Returns a function that checks whether a touch can reach a node. */
 async function fingers({ game }: Visited): Promise<(node: Node) => boolean> {
   const { feels, hitAt } = await import('../../src/engine/aim.ts');
   const { BlockInput } = await import('../../src/engine/block-input.ts');
@@ -128,7 +128,7 @@ test.each<[string, Place]>([
   vi.stubGlobal('host', { call });
   const caves = inCaves && (await visit(new Phone(new Service(), 'NV_ANDROID_NORMAL'), 'Main'));
 
-  /** Begins anew and asks for the video. Tells what else can be done then. */
+  /** Restarts the game, starts the video, and returns what else the player can do. */
   const ask = async () => {
     const all = await (caves ? rescueGame(caves, place) : mainGame(place));
     const { game, scenes } = all;
@@ -159,7 +159,7 @@ test.each<[string, Place]>([
     const { game, wealth, ways } = await ask();
     if (name === 'nothing') names.push(...ways.keys());
     await ways.get(name)?.();
-    // Another video would be asked for by then.
+    // By then, a second video would have started.
     await game.run(1.2);
     for (let left = asked; left; left--) {
       const before = wealth();

@@ -10,7 +10,7 @@ type Close = { isEnded: boolean } | undefined;
 const FAILED = '内容正在加载中，请稍后再试！';
 const TOO_OLD = '不支持视频广告，请更新微信版本';
 
-/** The runtime has one of these for each unit, whoever asks. */
+/** WeChat returns the same object for all videos, with the old listeners. */
 class Video {
   readonly closes = new Set<(report?: Close) => void>();
   load = vi.fn(async () => {});
@@ -63,7 +63,7 @@ async function start(): Promise<void> {
   ({ game, fw, audio, common } = await new Phone().start());
   paused = new Set();
   audio.speaker.pause = (id) => paused.add(id);
-  // What plays again is paused no longer.
+  // A sound that plays again is no longer paused.
   audio.speaker.play = ({ id }) => paused.delete(id);
   audio.play(clip('music'), true);
 }
@@ -90,7 +90,7 @@ afterEach(() => {
 
 const music = () => audio.sounding.length - paused.size;
 
-/** What whoever asks for a video hears of it, with the name of the code. */
+/** Requests a video ad, and returns the messages and failure codes that the caller gets. */
 async function ask(type: 'VAD_NORMAL' | 'VAD_SHOP' = 'VAD_NORMAL'): Promise<unknown[][]> {
   const heard: unknown[][] = [];
   fw.sdk.showVideoAD((message, code) => {

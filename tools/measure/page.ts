@@ -14,7 +14,7 @@ const SIZE = 40;
 const page = await openPage();
 const empty = prefab({ name: 'empty' });
 
-/** Script time of a frame in ms, the median of many. */
+/** Returns the median script time of a frame in ms. */
 function time(frame: () => void): number {
   const times: number[] = [];
   for (let i = 0; i < 200; i++) {
@@ -82,7 +82,7 @@ function bare(): number {
   return spent;
 }
 
-/** Plays a level for a moment and leaves it, again and again. */
+/** Opens a level for three frames and leaves it, `times` times. */
 async function visit(path: string, times: number): Promise<void> {
   for (let i = 0; i < times; i++) {
     scenes.enter(await readPrefab(path));

@@ -1,17 +1,17 @@
-/** The first seconds on a slow phone with a slow line. */
+/** Measures the first seconds on a slow phone with a slow connection. */
 import type { Browser } from 'playwright-core';
 import { type Game, tapAt } from '../finger.ts';
 
-/** 1.6 Mbit/s and 150 ms. */
+/** 1.6 Mbit/s, with a latency of 150 ms. */
 const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
-/** How many times slower than this machine's the phone's processor is. */
+/** How many times slower than this machine the phone is. */
 const SLOWER = 4;
 
 export interface FirstSeconds {
-  /** Seconds until the start page stands, and from the tap on its button to the first level. */
+  /** Seconds until the start page is shown, and from the tap on its button to the first level. */
   start: number;
   level: number;
-  /** What came until then, and what had come when all was quiet again. */
+  /** Downloads until the start page is shown, and including what it loads for later. */
   files: number;
   bytes: number;
   allFiles: number;
@@ -21,7 +21,7 @@ export interface FirstSeconds {
 export async function firstSeconds(browser: Browser, address: string): Promise<FirstSeconds> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true });
   const page = await context.newPage();
-  // A phone's graphics card does this beside the processor.
+  // On a phone, the GPU does this work; here, it would slow down the processor.
   await page.addInitScript(() => {
     Object.assign(WebGL2RenderingContext.prototype, { drawElements() {}, drawArrays() {} });
   });
@@ -41,7 +41,7 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
     bytes += encodedDataLength;
   });
 
-  /** When a thing appeared, in seconds after the page was asked for. */
+  /** Waits until a node is shown and returns the seconds since the page was requested. */
   const shown = async (name: string): Promise<number> => {
     const at = await page.waitForFunction((name) => {
       const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
@@ -53,7 +53,7 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
   await page.goto(address, { waitUntil: 'commit' });
   const start = await shown('beginBtn');
   const first = { files, bytes };
-  // What it fetches for later comes in several turns; after 6 s it goes on by itself.
+  // Waits for the files that the start page loads for later.
   await page.waitForTimeout(4000);
   const all = { allFiles: files, allBytes: bytes };
   const [place, tapped] = await page.evaluate(() => {

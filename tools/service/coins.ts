@@ -1,13 +1,13 @@
 import { createHash, randomUUID } from 'node:crypto';
 
-/** Known to the game service and to the open platform alone. */
+/** Secret that only the game service and the coin platform know. */
 const KEY = process.env.QTT_APP_KEY || randomUUID();
 const MOST_AT_ONCE = 100;
 const MOST_A_DAY = 200;
 
 type Fields = Record<string, string | number>;
 
-/** A digest of all names and values in the order of the names, with the key among them. */
+/** Signs a request: a hash of all names and values, sorted by name, and the key. */
 export function sign({ sign: _, ...fields }: Fields, key = KEY): string {
   const all: Fields = { ...fields, app_key: key };
   const text = Object.keys(all)
@@ -19,7 +19,7 @@ export function sign({ sign: _, ...fields }: Fields, key = KEY): string {
 
 const balances = new Map<string, number>();
 
-/** Stands in for the open platform as well. */
+/** Simulates the platform that stores the coins. */
 function platform(request: Fields): object {
   if (request.sign !== sign(request)) return { code: 1 };
   const player = String(request.open_id);
@@ -30,7 +30,7 @@ function platform(request: Fields): object {
 
 const granted = new Map<string, number>();
 
-/** Grants coins, or only tells how many there are. What a player may get is decided here, not in the page. */
+/** Grants coins or, if `wanted` is null, returns the balance. The limits are checked here, not in the page. */
 export function coins(open_id: string, wanted: string | null): object {
   const send = (fields: Fields) => platform({ ...fields, sign: sign(fields) });
   if (wanted === null) return send({ open_id });

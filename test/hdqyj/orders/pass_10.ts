@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** After the tour, both sharks in the pit. */
+/** Drops both sharks into the pit. */
 const DROPPED = '13, pin2 355, 1.3, pin3 -250, 0.5';
 const PAST_PIT = `${DROPPED}, pin3 0, pin1 355, 8`;
 

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The mermaid is past the first pin. */
+/** Brings the mermaid past pin 1. */
 const FREE = '8.5, pin1 305, 2.6';
 const SERVED = `${FREE}, key pin2 0, pin2 -150, 0.8, turn pin3 -60`;
 

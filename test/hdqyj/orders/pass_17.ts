@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** One shark has thrown out the other, and is back behind pin 4 with the lure in its belly. */
+/** Lets one shark beat the other and eat the bait, then locks it in behind pin 4. */
 const FREE = 'pin4 -130, 1.7, pin3 210, 3, pin4 0';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** After the tour, she stands on the right, past pin 4. */
+/** Brings the mermaid to the right half, past pin 4. */
 const RIGHT = '8, pin2 140, 1, pin1 140, 2, pin3 130, 2.5, pin4 155, 1';
 const DRAINED = 'pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4';
 const SERVED = 'pin6 -320, 1.7, pin6 -445';

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The mermaid waits in the middle of the lower row. */
+/** Brings the mermaid to the middle of the lower row. */
 const BELOW = '8, pin1 -155, 1.2, pin2 230, 3.2';
 
 export default [

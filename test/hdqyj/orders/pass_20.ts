@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The mermaid waits under the food's tower, and the shark is on its way. */
+/** Brings the mermaid below the food. The shark follows her. */
 const BELOW_FOOD = '8, pin2 80, pin3 -175, pin1 155, 3.5';
 
 export default [

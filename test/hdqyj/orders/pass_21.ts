@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The lava has run out, and the way down to the middle is open. */
+/** Drains the lava, and opens pin 3 for the food. */
 const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
 
 export default [

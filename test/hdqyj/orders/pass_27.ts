@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The water has taken the shark into the saw. */
+/** Lets the water sweep the shark into the saw. */
 const FREE = 'pin3 -110, pin2 -110, 7';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The shark lies in the pit, under the stone. */
+/** Drops the shark into the pit, and the stone onto it. */
 const FREE = 'pin3 -175, 1, pin1 75, 3';
 
 export default [

@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** Away from the blades, and beside the fire. */
+/** Brings the mermaid from the blade to the fire. */
 const AT_FIRE = '11, jg1 -110, 0.3, jg2 110, 1.5';
-/** Beside the shark, its den still shut. */
+/** Brings the mermaid to the shark, whose den is still closed. */
 const AT_SHARK = `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4`;
 
 export default [

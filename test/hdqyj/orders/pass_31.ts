@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** After the tour, out of the heat. */
+/** Brings the mermaid out of the heat. */
 const AWAY = '8, pin3 -365, pin1 300, pin2 300, 1.5';
 
 export default [

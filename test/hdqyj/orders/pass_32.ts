@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** Past the first shark; then past the blades. */
+/** `BLADES` brings the mermaid to the blades, `PAST` brings her past them. */
 const BLADES = '8, pin2 50, 1.3, pin3 -205, 1.5';
 const PAST = `${BLADES}, pin4 428, 1.5`;
 

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The food lies below and the shark is shut in beside it. */
+/** Drops the food to the lower floor, and locks the shark in beside it. */
 const SHUT_IN = 'pin3 200, 1.2, pin3 330, 1.2, pin3 200';
 
 export default [

@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** The shark is shut in below, and she has eaten in the other corner. */
+/** Locks the shark in on the lower floor, and lets the mermaid eat. */
 const FED = 'pin3 200, 1.2, pin3 330, 1.2, pin3 200, pin1 -310, pin2 -310, 3';
-/** The shark has come up again. */
+/** Lets the shark return to the upper floor. */
 const AWAY = `${FED}, pin1 0, pin2 0, pin3 330, 1.2`;
 
 export default [

@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** The small one is beaten, and the shark has taken the bait. */
+/** Lets the shark beat the small fish, then take the bait. */
 const FREE = 'pin3 190, 3.5, pin2 140, 3';
-/** The shark has taken the bait, and the small one is shut in above. */
+/** Lets the shark take the bait, and locks the small fish in at the top. */
 const SHUT_IN = 'pin2 140, 2, pin3 190, 2, pin2 0';
 
 export default [

@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** The shark has eaten the red fish and is shut in. */
+/** Lets the shark eat the red fish, then locks it in. */
 const SHUT_IN = 'pin5 -200, 3, pin5 0';
-/** The pair has beaten the shark. */
+/** Lets the two small fish meet and beat the shark. */
 const BEATEN = 'pin1 140, 1, pin5 -200, 3.2, pin5 0';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The shark has gone up with the bait. */
+/** Catches the shark with the bait. */
 const CAUGHT = 'pin4 -125, 0.6, pin2 150, 1.5';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The mermaid is on the right, where the shark can't follow. */
+/** Brings the mermaid to the right, where the shark can't follow. */
 const AWAY = 'pin1 -125, 0.3, pin2 -205';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** After the tour; then past the tank, with the shark lured away. */
+/** Brings the mermaid past the tank, and lures the shark away. */
 const HALL = '9, pin7 85, 1, pin4 105, 0.3, pin5 -165, 1, pin6 85, 1, pin8 85, 1';
 
 export default [

@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** The second mermaid is out. */
+/** Lets the second mermaid leave. */
 const OUT = '4.5, pin5 205, 0.6, pin6 205, 3';
-/** The first mermaid is under her meal, and the shark is at the meat. */
+/** Brings the first mermaid below her food, and lures the shark away. */
 const LURED = 'pin1 -125, 1, pin2 105, 0.6, pin7 -205, 2';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** Lifted to the green door, she has the key. */
+/** Lifts the mermaid to the green door. Behind it, she takes the key. */
 const PAST_KEY = '9.4, pin2 125, 9';
 
 export default [

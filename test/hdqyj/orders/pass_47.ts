@@ -1,10 +1,10 @@
 import type { Order } from '../sea.ts';
 
-/** The key is in its lock. */
+/** Puts the key into the lock of pin 1. */
 const KEYED = '3, key pin1 1';
 const PRESS = 'pin1 60, pin1 0';
 const PAST_SAWS = `${KEYED}, ${PRESS}, 1.2, pin2 -165, 9.8`;
-/** In the den, the shark is stone. */
+/** Turns the shark to stone, and brings the mermaid into its den. */
 const IN_DEN = `${PAST_SAWS}, pin4 160, 0.3, pin3 -100, 8.5`;
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The first shark has eaten, and she has the key. */
+/** Lures the first shark away, and brings the mermaid to the key. */
 const WITH_KEY = '9, pin3 215, 3, pin2 100, pin1 205, 3';
 const ON_FLOOR = `${WITH_KEY}, key pin6 1, pin6 -60, 1.8, pin2 0, pin2 100, 3.6`;
 const SERVED = 'spin fan 70, spin fan 65, 1.2';

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The food is free. */
+/** Unlocks pin 3, which holds the food. */
 const FREE = '3, pin2 210, pin1 70';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The mermaid is below, and the floor is shut again. */
+/** Drops the mermaid into the lower room, and closes the floor above her. */
 const BELOW = 'pin2 210, 1.2, pin2 80';
 
 export default [

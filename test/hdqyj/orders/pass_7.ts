@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** The fan has brought the food down without the poison. */
+/** Turns the fan so that the food falls down but the poison isn't spilled. */
 const SERVED = 'spin fan -90, spin fan -85, 1';
 
 export default [

@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** The shark is in its niche, the lift down again. */
+/** Parks the shark in its niche, and lowers the lift again. */
 const PARKED = 'pin2 -180, 0.8, pin1 250, pin4 210, 2.4, pin4 0, pin1 -10';
-/** The mermaid has come up beside the shark. */
+/** Lifts the mermaid to the shark's side. */
 const BESIDE = `${PARKED}, pin2 0, pin2 -180, 0.8, pin1 250, 1.5`;
 
 export default [

@@ -8,12 +8,12 @@ vi.mock('../../../src/hdqyj/kit/rock.ts', async (original) =>
   (await import('../witness.ts')).watched(await original()),
 );
 
-/** Pulls a level; `PULLS=9999` plays nearly all orders of all levels, which takes an hour. */
+/** Number of moves to try per level. `PULLS=9999` tries nearly all orders in all levels, which takes an hour. */
 const MOST = Number(process.env.PULLS ?? 60);
 
 const files = import.meta.glob<Order[]>('../orders/*.ts', { eager: true, import: 'default' });
 
-/** Pulls these levels. However busy the machine, their time is enough. */
+/** Adds a test for each level from `first` to `last`. */
 export const pullLevels = (first: number, last: number): void =>
   test.each(passList.map(({ ActualLevel }) => ActualLevel).filter((level) => level >= first && level <= last))(
     'in whatever order the pins of level %i are pulled, nobody gets into rock or past a pin, and who is stuck is told',

@@ -15,7 +15,7 @@ import type { LevelId } from '../../../src/script/common/levels.ts';
 import { levelMap1 } from '../../../src/script/common/play-order.ts';
 import { place } from '../prove.ts';
 
-/** What a player sees of a node and all that hangs on it. */
+/** Lists what the player sees of a node and its descendants. */
 function sight(node: Node, into: unknown[] = []): unknown[] {
   if (!node.active || !node.opacity) return into;
   const { x, y, rotation, scaleX, scaleY, opacity, skin } = node;
@@ -25,7 +25,7 @@ function sight(node: Node, into: unknown[] = []): unknown[] {
   return into;
 }
 
-/** Some pictures of the next half second. */
+/** Records half a second of what the player sees. */
 async function film(root: Node): Promise<unknown[]> {
   const pictures: unknown[] = [];
   for (let i = 0; i < 6; i++) {
@@ -54,11 +54,11 @@ const touched: Record<string, (thing: Node) => Promise<void>> = {
   },
 };
 
-/** Those of the play order from one place to another. */
+/** Tests the levels from `first` to `last` in the play order: every visible node must react to touches. */
 export const answers = (first: number, last: number): void =>
   test.each(Object.keys(touched))(`whatever is drawn from ${first} to ${last} answers when it is %s`, async (how) => {
     const silent: string[] = [];
-    /** What is seen of a level once something was done to one of its things, or nothing to any. */
+    /** Returns what the player sees after touching a node, or without a touch. */
     const play = async (id: LevelId, which?: number) => {
       const root = await place(id);
       await game.run(0.1);
@@ -70,7 +70,7 @@ export const answers = (first: number, last: number): void =>
     };
     for (const id of levelMap1.slice(first - 1, last)) {
       const { root, all, seen } = await play(id);
-      // The finger draws a line here, which nobody paints without a page.
+      // The finger draws a line here, which is shown only in a browser.
       if (how === 'pulled' && root.gather(MyPen).length) continue;
       for (const [i, { name }] of all.entries()) {
         const after = (await play(id, i)).seen;
