@@ -4,7 +4,7 @@ import { painted } from './look/textures.ts';
 import { readPrefab } from './resources.ts';
 import type { NodeData } from './scene-data.ts';
 
-/** A node's picture, drawn as it will be asked for and handed to the graphics card. */
+/** Renders a node's texture in advance and uploads it to the GPU. */
 function draw({ look, size, text }: NodeData): void {
   const words = text && written(text);
   const sheet = words ? painted(words.shape, words.width, words.height) : look && size && painted(look, ...size);
@@ -13,15 +13,15 @@ function draw({ look, size, text }: NodeData): void {
 
 async function drawAll(data: NodeData): Promise<void> {
   if (data.hidden) return;
-  // One picture a frame, so that nobody notices.
+  // One node per frame, so that the game doesn't stutter.
   if (data.look || data.text) await new Promise(requestAnimationFrame);
   draw(data);
   for (const child of data.children ?? []) await drawAll(child);
 }
 
 /**
- * Fetches and draws a scene or level while nobody waits for it. One that doesn't come is asked for again by whoever
- * does.
+ * Loads scenes or levels and renders their textures before the player opens them. Errors are only logged: opening the
+ * scene or level loads it again.
  */
 export async function foresee(...paths: string[]): Promise<void> {
   if (!drawing.on) return;

@@ -1,15 +1,11 @@
 import type { Component } from './component.ts';
 import type { Kind, Node } from './node.ts';
 
-/** A clip of sound, known by its name. */
 export interface Clip {
   readonly name: string;
 }
 
-/**
- * Stands in a component's field until the scene fills it: an empty default that the loader finds,
- * and that may not stay.
- */
+/** Placeholder in a field of a component. The scene loader replaces it with the node or component that it refers to. */
 export class Unbound {
   constructor(
     readonly what: 'node' | 'nodes' | 'clip' | 'component',
@@ -21,16 +17,16 @@ export class Unbound {
 
 const empty = <T>(marker: Unbound): T => marker as unknown as T;
 
-/** A node of the scene. Without a path it is the one named like the field, "Node" at its end left out. */
+/** Refers to a node of the scene. Default path: the name of the field, with or without "Node" at its end. */
 export const node = (path?: string): Node => empty(new Unbound('node', path));
 
-/** Like `node`, for scenes that may lack it. */
+/** Like `node`, but null if the scene has no such node. */
 export const maybe = (path?: string): Node | null => empty(new Unbound('node', path, undefined, true));
 
-/** All nodes whose names are the path, or the path with a number behind it, in tree order. */
+/** Refers to all nodes with this name, optionally followed by a number, in tree order. */
 export const nodes = (path?: string): Node[] => empty(new Unbound('nodes', path));
 
-/** A component on the node of that path. */
+/** Refers to a component of the node at `path`. */
 export const part = <T extends Component>(type: Kind<T>, path?: string): T =>
   empty(new Unbound('component', path, type));
 

@@ -4,7 +4,7 @@ import { type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
 
-/** Units a metre: the engine behind it likes things of about one metre. */
+/** Number of px per meter. The physics engine works best with objects of about 1 m. */
 const METRE = 32;
 const GRAVITY = -10;
 
@@ -15,17 +15,17 @@ const world = new World(new Vec2(0, GRAVITY));
 const bodies = new Set<RigidBody>();
 const owners = new Set<object>();
 
-/** Where two bodies touch, in world space. */
+/** Contact points of two bodies, in world coordinates. */
 export interface Touching {
   readonly points: readonly Point[];
 }
 
-/** What a component of either node may hear. */
+/** Callback for the components of two nodes that collide. */
 export interface Bumping {
   onBeginContact?(touching: Touching, self: Solid, other: Solid): void;
 }
 
-/** The outline of a body; a node can have several. */
+/** Collision shape of a physics body; a node can have several. */
 export abstract class Solid extends Component {
   tag = 0;
   offset: Point = { x: 0, y: 0 };
@@ -35,7 +35,7 @@ export abstract class Solid extends Component {
 
   protected abstract corners(): Point[];
 
-  /** The corners in the space of the body, as large as it is drawn. */
+  /** Returns the corners relative to the body, scaled like the node. */
   outline(scale: Point): Point[] {
     const { offset } = this;
     return this.corners().map(({ x, y }) => ({ x: (x + offset.x) * scale.x, y: (y + offset.y) * scale.y }));
@@ -46,7 +46,7 @@ export abstract class Solid extends Component {
   }
 }
 
-/** A box that lies along a line. */
+/** Returns a box of the given width between two points. */
 export function bar(from: Point, to: Point, width: number): Shape {
   const [a, b] = [from, to].map(meters);
   const along = Vec2.sub(b, a);
@@ -69,7 +69,7 @@ export class BoxSolid extends Solid {
 export class CircleSolid extends Solid {
   size = 0;
 
-  /** The middle of the circle and a place on its edge. */
+  /** The center of the circle and a point on its edge. */
   protected corners(): Point[] {
     return [
       { x: 0, y: 0 },
@@ -82,7 +82,7 @@ export class CircleSolid extends Solid {
   }
 }
 
-/** Convex and with at most eight corners if it moves by itself. */
+/** On a dynamic body, a polygon must be convex and have at most 12 corners. */
 export class PolygonSolid extends Solid {
   points: Point[] = [];
 
@@ -91,10 +91,10 @@ export class PolygonSolid extends Solid {
   }
 }
 
-/** Makes its node a body of the physics world. The node follows the body, and the body a node that is moved. */
+/** Makes its node a physics body. The node follows the body, and the body follows if other code moves the node. */
 export class RigidBody extends Component {
   type: 'dynamic' | 'static' = 'dynamic';
-  /** Never passes through things, however fast. */
+  /** Prevents a fast body from passing through others. */
   bullet = false;
   fixedRotation = false;
   gravityScale = 1;
@@ -126,7 +126,7 @@ export class RigidBody extends Component {
     this.made = '';
   }
 
-  /** Before a step: takes over what has been changed on the node and its components. */
+  /** Copies changes of the node and its components to the body, before a physics step. */
   follow(): void {
     const { body, node } = this;
     if (!body) return;
@@ -145,7 +145,7 @@ export class RigidBody extends Component {
     body.setSleepingAllowed(this.allowSleep);
   }
 
-  /** After a step: moves the node to where the body is. */
+  /** Moves the node to the body, after a physics step. */
   lead(): void {
     const { body, node } = this;
     if (!body?.isAwake() || this.type === 'static' || !node.parent) return;
@@ -170,13 +170,13 @@ export class RigidBody extends Component {
     }
   }
 
-  /** Whatever rested on this body may fall now. */
+  /** Wakes the bodies that touch this one, since they may fall now. */
   private wakeNeighbours(): void {
     for (let edge = this.body?.getContactList(); edge; edge = edge.next) edge.other?.setAwake(true);
   }
 }
 
-/** Rotation and size as drawn, with all that lies above the node. */
+/** Returns the rotation and scale of a node including those of its ancestors. */
 function worldForm(node: Node): { rotation: number; scale: Point } {
   let rotation = 0;
   const scale = { x: 1, y: 1 };
@@ -198,7 +198,7 @@ world.on('begin-contact', (contact: Contact) => {
   begun.push({ touching: { points: points.slice(0, count).map(units) }, a, b });
 });
 
-/** Told after the step, so that a handler can change the bodies at once. */
+/** Calls the contact callbacks after the physics step, because bodies can't be changed during the step. */
 function report(): void {
   const told = begun;
   begun = [];
@@ -209,7 +209,10 @@ function report(): void {
 }
 
 export const physics = {
-  /** Moves the bodies as long as anybody wants it to; without that they stay and keep their speed. */
+  /**
+   * Adds an owner. The returned function removes it. The simulation runs only while there are owners. Without owners,
+   * bodies stand still and keep their speed.
+   */
   run(owner: object): () => void {
     owners.add(owner);
     return () => owners.delete(owner);

@@ -1,11 +1,11 @@
 import { Rect } from './geometry.ts';
 import type { Node } from './node.ts';
 
-/** Position ± half the content size, unscaled and unrotated. */
+/** Returns the rectangle of ± half the size around a node's position. Ignores scale and rotation. */
 export const itemBox = ({ x, y, width, height }: Node): Rect =>
   new Rect(x - width / 2, y - height / 2, x + width / 2, y + height / 2);
 
-/** The node's own turned and scaled rectangle in its parent's space, without children. */
+/** Returns the node's bounding box in its parent's space, without children. */
 export const parentBox = (node: Node): Rect => {
   const turn = (node.rotation * Math.PI) / 180;
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
@@ -17,7 +17,7 @@ export const parentBox = (node: Node): Rect => {
   );
 };
 
-/** The box of a node in world space, together with its shown children. */
+/** Returns the bounding box of a node and its visible descendants in world coordinates. */
 export function worldBox(node: Node): Rect {
   let box = Rect.around(node.frame.corners.map((corner) => node.toWorld(corner)));
   for (const child of node.children) if (child.active) box = box.and(worldBox(child));

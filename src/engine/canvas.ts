@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import { screen } from './screen.ts';
 import { Widget } from './widget.ts';
 
-/** Keeps the root of a scene as large as the screen, and in its middle. */
+/** Keeps the root node of a scene centered and as large as the screen. */
 export class Canvas extends Component {
   override place(): void {
     this.node.width = screen.width;

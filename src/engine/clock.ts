@@ -1,6 +1,6 @@
 export const STEP = 1 / 60;
 
-/** Absorbs the rounding of summed steps, so that 0.1 s are six of them. */
+/** Tolerance for rounding errors in summed frame times, so that 0.1 s are exactly six frames. */
 export const TINY = 1e-6;
 
 interface Timer {
@@ -12,11 +12,11 @@ let timers: Timer[] = [];
 let answers: (() => void)[] = [];
 
 export const clock = {
-  /** Number of the running step. */
+  /** Number of the current frame. */
   step: 0,
-  /** Game time in ms, the sum of all steps. */
+  /** Game time in ms: the sum of all frames. */
   elapsed: 0,
-  /** The wall clock at game time 0; tests set it. */
+  /** Difference in ms between the wall-clock time and the game time. */
   origin: Date.now(),
 
   now(): number {
@@ -27,7 +27,7 @@ export const clock = {
   },
 };
 
-/** A timer that belongs to no node: it survives hiding and scene changes. Returns its cancellation. */
+/** Calls `fn` after `ms` of game time, even if the scene changes. Returns a function that cancels the call. */
 export function later(ms: number, fn: () => void): () => void {
   const timer: Timer = { due: clock.elapsed + ms, fn };
   timers.push(timer);
@@ -36,12 +36,15 @@ export function later(ms: number, fn: () => void): () => void {
   };
 }
 
-/** Answers of loads, requests and hosts wait here, so that none comes in the middle of a step. */
+/**
+ * Calls `fn` the next time a frame ends. Results of loads and requests use this, so that they never arrive in the
+ * middle of a frame.
+ */
 export function atStepEnd(fn: () => void): void {
   answers.push(fn);
 }
 
-/** Runs what is due; what is set meanwhile waits for the next step. */
+/** Runs the timers and callbacks that are due. Those added meanwhile wait for the next frame. */
 export function runTimers(): void {
   const due = timers.filter((one) => one.due <= clock.elapsed + TINY);
   const answered = answers;
@@ -63,13 +66,13 @@ export function dropTimers(): void {
 
 let state = 1;
 
-/** A chance from 0 to 1; seeded, so that a test meets the same each time. */
+/** Returns a random number from 0 to less than 1; seeded, so that tests are reproducible. */
 export function random(): number {
   state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
   return state / 2 ** 32;
 }
 
-/** A whole number, both ends included. */
+/** Returns a random integer; both ends are included. */
 export const randomInt = (lowest: number, highest: number): number =>
   lowest + Math.floor(random() * (highest - lowest + 1));
 

@@ -2,8 +2,8 @@ import { Component, type ComponentClass } from './component.ts';
 import { Node } from './node.ts';
 
 /**
- * A copy of a node with all below it: components and their properties, but no running actions,
- * schedules or touch handlers. References within the copied part follow into the copy.
+ * Copies a node with its components and descendants, but without running actions, schedules or event listeners.
+ * References between copied nodes and components point to the copies.
  */
 export function clone(node: Node): Node {
   const twins = new Map<unknown, unknown>();

@@ -3,14 +3,14 @@ import { type Look, pictureExists, picturesOf, preload } from './look/textures.t
 import type { NodeData } from './scene-data.ts';
 
 export const drawing = {
-  /** Set by the page; headless play draws nothing. */
+  /** True in the browser. A headless game draws nothing. */
   on: false,
   renderer: null as Renderer | null,
   stencil: (): Graphics => {
     throw new Error('nothing is drawn here');
   },
 
-  /** Has every picture ready before the nodes appear, or says which entry names a missing one. */
+  /** Loads the images and fonts of nodes before they appear. Throws if an image doesn't exist. */
   async prepare(source: string, nodes: NodeData[]): Promise<void> {
     for (const { name, look } of nodes) {
       const missing = look && picturesOf(look).find((picture) => !pictureExists(picture));

@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import type { Label } from './label.ts';
 import type { Node } from './node.ts';
 
-/** Lays a real input field over an edit box, so that every keyboard and way of writing works. */
+/** Puts a real HTML input field over an edit box, so that every keyboard and input method works. */
 export interface Keyboard {
   attach(box: EditBox): void;
   detach(box: EditBox): void;
@@ -10,14 +10,13 @@ export interface Keyboard {
 
 export const typing: { keyboard: Keyboard } = { keyboard: { attach() {}, detach() {} } };
 
-/** A field for text; its label shows what stands in it. */
 export class EditBox extends Component {
   label!: Label;
-  /** Says what is to be written, while nothing is. */
+  /** Placeholder, shown while the field is empty and not focused. */
   hint: Node | null = null;
   maxLength = 20;
   focused = false;
-  /** Hears each change made by the player, never one made by code. */
+  /** Called when the player changes the text, but not when code does. */
   changed: ((text: string) => void) | null = null;
 
   get string(): string {
@@ -38,7 +37,7 @@ export class EditBox extends Component {
     if (this.hint) this.hint.active = !this.focused && !this.string;
   }
 
-  /** What the player has typed. */
+  /** Sets the text that the player typed, cut to `maxLength` characters. */
   type(text: string): void {
     this.string = [...text].slice(0, this.maxLength).join('');
     this.changed?.(this.string);

@@ -3,7 +3,7 @@ export type Listener = (...args: any[]) => void;
 
 interface Entry {
   fn: Listener;
-  /** Hears nothing once it is no longer valid. */
+  /** The listener is skipped once its owner's `isValid` is false. */
   owner?: object;
   off: boolean;
 }
@@ -21,7 +21,7 @@ export class Emitter {
     return () => this.remove(name, (one) => one === entry);
   }
 
-  /** Without `fn`, all listeners of the owner; without both, all of the name. */
+  /** Removes the listener `fn`. Without `fn`, removes all listeners of the owner; without both, all of the event. */
   off(name: string, fn?: Listener, owner?: object): void {
     this.remove(name, (one) => (!fn || one.fn === fn) && (!owner || one.owner === owner));
   }
@@ -36,7 +36,6 @@ export class Emitter {
     return this.lists.get(name)?.some((entry) => !ended(entry.owner)) ?? false;
   }
 
-  /** Forgets every listener of an owner. */
   offTarget(owner: object): void {
     for (const name of this.lists.keys()) this.remove(name, (one) => one.owner === owner);
   }
@@ -55,9 +54,9 @@ export class Emitter {
   }
 }
 
-/** The game's own events, such as `game_success1`, and the texts that a native host sends. */
+/** Game events, such as `game_success1`, and messages from the native host app. */
 export const bus = new Emitter();
 /** Events between scenes and panels. */
 export const director = new Emitter();
-/** The app itself: "hide" when it goes to the background, "show" when it comes back. */
+/** App events: "hide" when the app goes to the background, "show" when it comes back. */
 export const app = new Emitter();

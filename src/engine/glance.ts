@@ -1,11 +1,14 @@
-// What has just come hears no finger: that was meant for what was there before.
+// Ignores touches right after the screen changes: the player meant them for the previous content.
 
 import { clock } from './clock.ts';
 import { distance, type Point } from './geometry.ts';
 
-/** Steps that people need at least to see what has come, and in which the second half of a double tap lands. */
+/**
+ * Number of frames for which touches are ignored: long enough to notice a change, and for the second tap of a double
+ * tap.
+ */
 const GLANCE = 24;
-/** How far apart the two halves land at most. */
+/** Largest distance in px between the two taps of a double tap. */
 const APART = 80;
 
 interface Moment {
@@ -13,23 +16,25 @@ interface Moment {
   at: Point;
 }
 
-/** The step in which the newest page came. */
+/** Frame in which the current screen appeared. */
 let came = Number.NEGATIVE_INFINITY;
-/** Where a finger has last been lifted. */
+/** Frame and position of the last touch end on a node that reacts to touches. */
 let lifted: Moment | null = null;
-/** Where that has just changed the page. */
+/** Frame of the last change that a tap caused, and the position of the tap. */
 let pressed: Moment | null = null;
 
 const isNew = (step: number): boolean => clock.step - step < GLANCE;
 
 export const glance = {
-  /** Another page lies under the fingers: a scene, a panel, a level. */
+  /**
+   * Call this when a new scene or panel appears, or a panel closes without a tap: all touches are ignored for a moment.
+   */
   came(): void {
     came = clock.step;
   },
   /**
-   * What lies there now is known: a panel has bared it, or it begins anew. Only where a finger has just brought that
-   * about, nobody means it yet.
+   * Call this when a tap may have closed a panel, started a level or changed a button. If there was a tap just before,
+   * touches near that tap are ignored for a moment.
    */
   changed(): void {
     if (lifted && isNew(lifted.step)) pressed = { step: clock.step, at: lifted.at };
@@ -37,7 +42,6 @@ export const glance = {
   lifted(at: Point): void {
     lifted = { step: clock.step, at };
   },
-  /** Whether a finger that lands there now can't mean what it finds. */
   misses: (at: Point): boolean => isNew(came) || (!!pressed && isNew(pressed.step) && distance(at, pressed.at) < APART),
   clear(): void {
     came = Number.NEGATIVE_INFINITY;

@@ -1,7 +1,6 @@
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 
-/** Marks a node for which one finger isn't enough. */
 export class Hands extends Component {
   static shown = 0;
 
@@ -14,7 +13,8 @@ export class Hands extends Component {
 }
 
 /**
- * To be called for what takes several fingers, or a finger and a turn of the phone: a page with a mouse then says how.
+ * Marks a node that needs several fingers, or a finger while the phone is turned. With a mouse, the game then shows how
+ * to add a second finger.
  */
 export const manyFingers = (node: Node): void => {
   node.addComponent(Hands);

@@ -13,7 +13,7 @@ import { audio, type Sound } from './sound/audio.ts';
 import { soundExists } from './sound/orchestra.ts';
 import { touches } from './touch.ts';
 
-/** A thing on the screen: a node, the name or path of one, or a place in world space. */
+/** Where to touch: a node, the name or path of a node, or a point in world coordinates. */
 export type Spot = Node | string | Point;
 
 const log = { sounds: [] as string[], events: [] as string[] };
@@ -24,11 +24,11 @@ bus.emit = (name, ...args) => {
   emit.call(bus, name, ...args);
 };
 
-/** Runs the game without a page: one clock, moved by hand, and fingers that do what a player's would. */
+/** Runs the game without a browser, for tests that control the time and simulate touches. */
 export const game = {
   log,
 
-  /** Begins to note what sounds and what is told; each time at noon, with the same chances. */
+  /** Clears the logs of sounds and events, sets the time to noon and resets the random numbers. */
   begin(): void {
     audio.speaker = {
       tuneUp() {},
@@ -47,7 +47,7 @@ export const game = {
     seed(1);
   },
 
-  /** A fresh start on a screen of that size. */
+  /** Clears the whole game and sets the screen size. */
   reset(width = DESIGN.width, height = DESIGN.height): void {
     scenes.clear();
     loop.flush();
@@ -63,7 +63,7 @@ export const game = {
     game.begin();
   },
 
-  /** Lets the game's time pass; it stands still while something is fetched. */
+  /** Runs the game for some seconds of game time; loading takes no game time. */
   async run(seconds = STEP): Promise<void> {
     for (let left = Math.round(seconds / STEP); left > 0; left--) {
       if (fetching()) await fetched();
@@ -93,7 +93,7 @@ export const game = {
     return spot.toWorld(spot.frame.middle);
   },
 
-  /** Where a finger would touch that spot: it stays on the glass. */
+  /** Returns the point where a finger touches the spot, clamped to the screen. */
   touch(spot: Spot): Point {
     const { x, y } = game.at(spot);
     return { x: clamp(x, 0, screen.width), y: clamp(y, 0, screen.height) };
@@ -104,7 +104,7 @@ export const game = {
     await game.run();
   },
 
-  /** Moves a finger in strokes of at most 20 px, one a step. */
+  /** Moves a finger from one spot to another, by at most 20 px per frame. */
   async slide(from: Spot, to: Spot, id = 0): Promise<void> {
     const [a, b] = [game.touch(from), game.touch(to)];
     const strokes = Math.max(1, Math.ceil(distance(a, b) / 20));
@@ -120,7 +120,6 @@ export const game = {
     await game.run();
   },
 
-  /** A tap takes as long as people take. */
   async tap(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     await game.press(at);
@@ -128,7 +127,7 @@ export const game = {
     await game.lift(at);
   },
 
-  /** A tap that, as a player's, is never meant for what has just come. */
+  /** Taps like a real pointer: the tap is ignored if the screen has just changed. */
   async poke(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     touches.push({ kind: 'start', id: 0, at, real: true });
@@ -150,7 +149,6 @@ export const game = {
     await game.lift(b);
   },
 
-  /** Two fingers that move at the same time. */
   async pinch(first: [Spot, Spot], second: [Spot, Spot]): Promise<void> {
     const strokes = 12;
     const ways = [first, second].map((way) => way.map(game.touch));
@@ -167,7 +165,7 @@ export const game = {
     await game.run();
   },
 
-  /** Holds the phone in a posture, or shakes or throws it, for a while. */
+  /** Simulates a gesture made with the phone itself, such as shaking it. */
   async hold(gesture: Gesture, seconds = 1): Promise<void> {
     motion.report(gesture);
     await game.run(seconds);

@@ -8,19 +8,19 @@ export interface HttpRequest {
   timeout?: number;
 }
 
-/** Status 0: nobody answered. */
+/** Status 0 means that there was no response. */
 export interface HttpAnswer {
   status: number;
   text: string;
   timedOut?: boolean;
 }
 
-/** How requests leave the game; tests and hosts put their own in its place. */
+/** Sends the requests; tests replace it. */
 interface Wire {
   send(request: HttpRequest): Promise<HttpAnswer>;
-  /** Blocks until the answer is there. */
+  /** Blocks until the response is there. */
   sendNow(request: HttpRequest): HttpAnswer;
-  /** Leaves even while the page closes; its answer is not heard. */
+  /** Sends the request even while the page closes, and ignores the response. */
   sendOff(request: HttpRequest): boolean;
 }
 
@@ -51,7 +51,7 @@ const browser: Wire = {
 export const http = {
   wire: browser,
 
-  /** Answers exactly once, at the end of a step. */
+  /** Sends a request and calls `done` exactly once, at the end of a frame. */
   send(request: HttpRequest, done: (answer: HttpAnswer) => void): void {
     let open = true;
     const finish = (result: HttpAnswer) => {

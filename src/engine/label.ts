@@ -8,13 +8,13 @@ export interface TextLook {
   size?: number;
   color?: string;
   align?: 'left' | 'center' | 'right';
-  /** Breaks lines at this width; without it only "\n" does. */
+  /** Width in px at which lines are wrapped. Without a width, only "\n" starts a new line. */
   width?: number;
 }
 
 const LINE = 1.3;
 
-/** How words are set, and how much room they take. */
+/** Wraps a text. Returns the shape to draw, with its size in px. */
 export function written({ text, size = 44, color = '#3b2f2f', align = 'center', width }: TextLook) {
   const lines = text.split('\n').flatMap((line) => (width ? wrap(line, size, width) : [line]));
   return {
@@ -24,7 +24,7 @@ export function written({ text, size = 44, color = '#3b2f2f', align = 'center', 
   };
 }
 
-/** Text whose node is as large as the words, unless a width holds it. */
+/** Shows text. The node becomes as large as the text, or as wide as `look.width`. */
 export class Label extends Component {
   private words: TextLook = { text: '' };
 

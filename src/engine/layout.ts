@@ -1,15 +1,12 @@
 import { Component } from './component.ts';
 import { Widget } from './widget.ts';
 
-/**
- * Stands its shown children side by side around its node's middle, in the order in which they are drawn.
- * Children that hold to an edge by themselves stay out of the row.
- */
+/** Arranges the visible children in a centred row or column. Skips children that a `Widget` aligns to an edge. */
 export class Layout extends Component {
   spacing = 0;
-  /** Children stand from top to bottom, not from left to right. */
+  /** From top to bottom instead of from left to right. */
   down = false;
-  /** Done again whenever something changes, not only at the start. */
+  /** Keeps the layout up to date, instead of arranging the children only at the start. */
   live = false;
   private shape = Number.NaN;
 
@@ -29,7 +26,7 @@ export class Layout extends Component {
     });
   }
 
-  /** A child that only pulses or gives way under a finger moves no other. */
+  /** Repeats the layout if the children or their sizes have changed. Ignores their scale, which may be animated. */
   override update(): void {
     if (!this.live) return;
     let shape = this.spacing;

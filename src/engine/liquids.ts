@@ -5,12 +5,12 @@ import { drawing } from './drawing.ts';
 import type { Point } from './geometry.ts';
 import { screen } from './screen.ts';
 
-/** Body, streaks and the line around it, as "#rrggbb". */
+/** Colours of the liquid, its streaks and its outline, as "#rrggbb". */
 export interface LiquidColors {
   body: string;
   streaks: string;
   edge: string;
-  /** Drifts in puffs, without a line around it. */
+  /** A gas is drawn as drifting clouds without an outline. */
   gas?: boolean;
 }
 
@@ -18,7 +18,7 @@ interface Stamp extends Point {
   width: number;
   height: number;
   radius: number;
-  /** Takes paint away. */
+  /** Erases the rectangle instead of painting it. */
   dry: boolean;
 }
 
@@ -87,15 +87,12 @@ void main() {
 const rgb = (hex: string): Float32Array =>
   new Float32Array([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255));
 
-/**
- * A liquid that shows wherever its layer has been painted, as large as its node. Paint stays until it is
- * wiped away: it is stamped into a texture, so that a long flow costs no more than a short one.
- */
+/** Shows a liquid in all painted areas. They are stored in one texture, so many areas are drawn as fast as one. */
 export class LiquidLayer extends Component {
   colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
-  /** Seconds by which the streaks have moved. */
+  /** Animation time of the streaks in seconds. */
   time = 0;
-  /** Everything painted so far; places are middles, in the node's own space. */
+  /** All rectangles painted or erased since the last `clear`. x and y are the centre, in the node's coordinates. */
   stamps: Stamp[] = [];
   private fresh: Stamp[] = [];
   private film: Film | null = null;
@@ -119,7 +116,7 @@ export class LiquidLayer extends Component {
     this.film?.dry();
   }
 
-  /** Paints all stamps again once the graphics card has forgotten them. */
+  /** Call this after the GPU has lost the texture: the next update paints all rectangles again. */
   repaint(): void {
     this.fresh = [...this.stamps];
   }
@@ -139,10 +136,10 @@ export class LiquidLayer extends Component {
   }
 }
 
-/** The drawn side of a layer. */
+/** The texture and mesh that display a `LiquidLayer`. */
 class Film {
   private readonly pen = new Graphics();
-  /** What is rendered itself loses its blend mode; what hangs on it keeps it. */
+  /** Parent of `pen`. Needed because the renderer ignores the blend mode of the object that it is told to render. */
   private readonly sheet = new Container({ children: [this.pen] });
   private readonly painted: RenderTexture;
   private readonly mesh: Mesh;

@@ -3,10 +3,10 @@ import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
 import type { Point } from './geometry.ts';
 
-/** Shows its node's children only inside the node's own rectangle, or, inverted, only outside. */
+/** Clips a node and its children to the node's rectangle or, if `inverted`, to the area outside. */
 export class Mask extends Component {
   inverted = false;
-  /** Rounds the rectangle's corners. */
+  /** Corner radius of the rectangle in px. */
   radius = 0;
   private stencil: Graphics | null = null;
 

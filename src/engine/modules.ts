@@ -1,4 +1,4 @@
-/** Files that are there or on their way, by address. */
+/** Script files that are loaded or loading, by URL. */
 const files = new Map<string, Promise<void>>();
 
 let isStuck = false;
@@ -20,8 +20,8 @@ function haveFile(address: string): Promise<void> {
 }
 
 /**
- * Stands in for the bundler's own preloading. Some browsers remember for the whole page that a module was lost, so none
- * is imported before all its files have come.
+ * Replaces the bundler's preload function. Some browsers remember a failed import until the web page is reloaded, so
+ * all files are fetched before the import.
  */
 export async function importWhole<T>(load: () => Promise<T>, names: string[] = [], from = ''): Promise<T> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
@@ -36,12 +36,12 @@ export async function importWhole<T>(load: () => Promise<T>, names: string[] = [
   }
 }
 
-/** What a new page lost at once isn't helped by another one. */
+/** If an import fails within this many ms after the web page was opened, reloading the page won't help. */
 const SOON = 10_000;
 
 const ENTRY = /assets\/index-[\w-]+\.js/;
 
-/** Whether a new page would get what this one can't: the game has been renewed, or the browser remembers a loss. */
+/** True if reloading the page can fix a failed import: there is a new version, or the browser remembers a failure. */
 export async function isOutdated(): Promise<boolean> {
   const own = globalThis.document?.querySelector<HTMLScriptElement>('script[type=module]')?.src;
   if (!own) return false;

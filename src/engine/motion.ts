@@ -1,16 +1,16 @@
 import { loop } from './loop.ts';
 
-/** Gestures made with the phone itself. */
+/** Gestures that move the phone itself. */
 export type Gesture = 'SHAKE' | 'HANDSTAND' | 'FRONT' | 'ADOWN' | 'SIDE_LIE_TOWARD_RIGHT' | 'THROW';
 
 interface Watch {
   gesture: Gesture;
   tell: (on: boolean) => void;
-  /** What the watcher was told last. */
+  /** The value last passed to `tell`. */
   told: boolean;
 }
 
-/** Short gestures stay true for half a second. */
+/** Seconds for which a short gesture stays active. */
 const HOLD = 0.5;
 const SHORT: Gesture[] = ['SHAKE', 'THROW'];
 
@@ -20,25 +20,28 @@ let holds: { gesture: Gesture; left: number }[] = [];
 let reports: [Gesture, boolean][] = [];
 
 export const motion = {
-  /** Tells what holds already, then of changes. Returns a handle, so that one watcher never ends another's watch. */
+  /**
+   * Calls `tell` when the gesture starts or ends, and in the next frame if it is already active. Returns a function
+   * that stops the calls.
+   */
   watch(gesture: Gesture, tell: (on: boolean) => void): () => void {
     const one = { gesture, tell, told: false };
     watches = [...watches, one];
     return () => {
       watches = watches.filter((other) => other !== one);
-      // A shake was meant for whoever watched then.
+      // A shake must not count for a listener that is added later.
       if (SHORT.includes(gesture) && !motion.wanted.includes(gesture)) now.delete(gesture);
     };
   },
-  /** What the sensor, a key or a test found; heard with the next step. */
+  /** Reports a gesture. Listeners are called in the next frame. */
   report(gesture: Gesture, on = true): void {
     reports.push([gesture, on]);
   },
-  /** The gestures that anybody waits for. */
+  /** All gestures that have a listener. */
   get wanted(): Gesture[] {
     return [...new Set(watches.map((one) => one.gesture))];
   },
-  /** The phone is being shaken or thrown, and somebody waits for that. */
+  /** True while the phone is shaken or thrown and the level listens for that gesture. */
   get shaken(): boolean {
     return SHORT.some((gesture) => now.has(gesture) && motion.wanted.includes(gesture));
   },
@@ -59,7 +62,7 @@ function change(gesture: Gesture, on: boolean): void {
   tellAll();
 }
 
-/** While a panel covers the game nothing is told; afterwards only what still holds. */
+/** Notifies listeners of changes, except while a panel pauses the game. */
 function tellAll(): void {
   for (const watch of loop.still ? [] : watches) {
     const on = now.has(watch.gesture);

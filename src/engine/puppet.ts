@@ -1,10 +1,10 @@
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 
-/** Values that a part runs through in equal spans of the clip, softly from one to the next. */
+/** Keyframe values at equal intervals over the clip, with smooth transitions. */
 type Keys = readonly number[];
 
-/** How a part leaves the place and pose where it rests; scales and opacity are factors. */
+/** Keyframes relative to the node's rest pose: scales and opacity are factors, other values are added. */
 export interface Motion {
   x?: Keys;
   y?: Keys;
@@ -16,11 +16,11 @@ export interface Motion {
 
 interface PuppetClip {
   seconds: number;
-  /** How many rounds the clip has by itself; 0 for ever. */
+  /** Number of repetitions; 0 means forever. */
   times: number;
-  /** Motions by the names of the nodes that move. */
+  /** Keyframes by node name. */
   parts: Record<string, Motion>;
-  /** The only nodes that are seen of those that any clip shows. */
+  /** Nodes to show during this clip. Nodes that only other clips list are hidden. */
   show?: readonly string[];
 }
 
@@ -28,9 +28,9 @@ export type PuppetClips = Record<string, PuppetClip>;
 
 export interface Playing {
   readonly name: string;
-  /** Length of one round at normal speed. */
+  /** Length of one repetition at normal speed. */
   readonly seconds: number;
-  /** Called when the last round is over. */
+  /** Called after the last repetition. */
   onEnd?: () => void;
 }
 
@@ -39,10 +39,10 @@ const ADDED = new Set(['x', 'y', 'rotation']);
 
 type Pose = Record<(typeof AXES)[number], number>;
 
-/** A figure of several nodes that plays clips; their data say how long they take, drawn or not. */
+/** Plays keyframe clips on a character made of several nodes. */
 export class Puppet extends Component {
   clips: PuppetClips = {};
-  /** Plays when the figure appears. */
+  /** Clip that starts when the component loads. */
   first = '';
   speed = 1;
   private nodes: Map<string, Node> | null = null;
@@ -60,7 +60,7 @@ export class Puppet extends Component {
     if (this.first && !this.playing) this.play(this.first);
   }
 
-  /** 0 times for ever, -1 the clip's own count. An unknown clip leaves the figure at rest. */
+  /** `times`: number of repetitions, 0 for endless, -1 for the clip's default. An unknown clip shows the rest pose. */
   play(name: string, times = -1): Playing {
     const clip = this.clips[name] ?? null;
     const { seconds = 0 } = clip ?? {};
@@ -74,7 +74,7 @@ export class Puppet extends Component {
     return this.playing;
   }
 
-  /** Leaves the figure as it stands. */
+  /** Stops the clip and keeps the current pose. */
   stop(): void {
     this.playing = null;
   }

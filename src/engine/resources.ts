@@ -5,13 +5,13 @@ import type { NodeData, Prefab } from './scene-data.ts';
 
 let pending: Promise<void>[] = [];
 
-/** Resolves when nothing is being fetched: a headless game waits here, so that its clock stands still. */
+/** Resolves when no fetch is pending. Headless play waits for this before each frame. */
 export async function fetched(): Promise<void> {
   while (pending.length) await Promise.all(pending);
 }
 export const fetching = (): boolean => pending.length > 0;
 
-/** Work outside the game's own time; its answer comes at the end of a step. */
+/** Calls `done` with the result of `work` at the end of a frame. */
 export function fetchThen<T>(work: Promise<T>, done: (error: Error | null, value: T | null) => void): void {
   const one = work
     .then(
@@ -26,7 +26,6 @@ export function fetchThen<T>(work: Promise<T>, done: (error: Error | null, value
 
 export const resourceExists = (path: string): boolean => files.has(path);
 
-/** All paths below a folder. */
 export const resourcesIn = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 
 export async function read(path: string): Promise<unknown> {
@@ -43,7 +42,7 @@ export async function readPrefab(path: string): Promise<Prefab> {
   return prefab;
 }
 
-/** Fetches a scene or prefab with its pictures. Never answers at once; what is missing is an error answer. */
+/** Loads a scene or prefab with its pictures. `done` is never called synchronously. */
 export function loadPrefab(path: string, done: (error: Error | null, prefab: Prefab | null) => void): void {
   fetchThen(readPrefab(path), done);
 }

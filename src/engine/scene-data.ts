@@ -17,13 +17,13 @@ export interface PartData {
 }
 
 export interface ClickData {
-  /** The component that handles the click, by class or class name: the first in the scene. */
+  /** The class, or its name, of the component that handles the click: the first such component in the scene. */
   readonly on: ComponentClass | string;
   readonly handler: string;
   readonly data: string;
 }
 
-/** One node of a scene or prefab, with all below it. */
+/** Data of a node in a scene or prefab, with its children. */
 export interface NodeData {
   name: string;
   at?: readonly [number, number];
@@ -38,7 +38,7 @@ export interface NodeData {
   look?: Look;
   text?: TextLook;
   click?: ClickData | ClickData[];
-  /** Keeps touches from what lies below. */
+  /** Keeps touches from the nodes behind this one. */
   blocks?: boolean;
   parts?: PartData[];
   children?: NodeData[];
@@ -46,19 +46,19 @@ export interface NodeData {
 
 export interface Prefab {
   readonly root: NodeData;
-  /** The path it was loaded by, for error messages. */
+  /** The path that the prefab was loaded from. A prefab made in code has the name of its root instead. */
   source: string;
 }
 
 export const prefab = (root: NodeData): Prefab => ({ root, source: root.name });
 
-/** A component with what the scene sets on it; nodes are named with `node('path')`. */
+/** Describes a component and its initial field values; `node('path')` refers to a node. */
 export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): PartData => ({
   type,
   fields,
 });
 
-/** A click that calls a method of a component of this scene. */
+/** Describes a click handler: a method of a component in the same scene. */
 export const press = <T extends Component>(
   on: ComponentClass<T>,
   handler: MethodsOf<T> & string,
@@ -67,7 +67,7 @@ export const press = <T extends Component>(
 
 class SceneError extends Error {}
 
-/** Makes the nodes of a prefab, their components bound but not yet awake. */
+/** Creates the nodes of a prefab and sets their components' fields, but doesn't start the components. */
 export function instantiate({ root, source }: Prefab): Node {
   const made: { component: Component; fields: object }[] = [];
   const top = build(root, source, made);
@@ -144,7 +144,7 @@ function resolve(top: Node, at: Node, key: string, { what, path, type, optional 
   return (type && found.get(type)) ?? fail(at, `${key}: "${found.name}" has no ${type?.name}`);
 }
 
-/** Near things first: below the component's own node, then anywhere in the scene. */
+/** Searches below the component's own node first, then in the whole scene. */
 function lookUp(top: Node, at: Node, name: string): Node | null {
   if (name === '.') return at;
   if (name.includes('/')) return at.find(name) ?? top.find(name);

@@ -3,18 +3,18 @@ import { Sprite, Texture } from 'pixi.js';
 import type { Painted } from './look/textures.ts';
 
 /**
- * The drawn side of a node. Unlike a plain sprite it keeps a size of its own whatever its texture
- * measures, holds children, and tints its own picture only.
+ * The renderer's object for a node. Unlike a plain sprite, it can have children, its size doesn't depend on its
+ * texture, and its tint doesn't affect its children.
  */
 export class Skin extends Sprite {
   boxWidth = 0;
   boxHeight = 0;
   anchorX = 0.5;
-  /** Counted upwards, as nodes do. */
+  /** 0 is the bottom edge, 1 the top, as in nodes. */
   anchorY = 0.5;
-  /** So far its picture reaches beyond the box on all sides. */
+  /** How many px the texture extends beyond the box on each side. */
   private edge = 0;
-  /** Blue, green, red, as the renderer packs colours. */
+  /** Tint of the node's own texture, as 0xBBGGRR. */
   tintOwn = 0xffffff;
   groupTint = 0xffffffff;
   private readonly quad = { minX: 0, maxX: 0, minY: 0, maxY: 0 };
@@ -29,7 +29,7 @@ export class Skin extends Sprite {
     (this as { renderPipeId: string }).renderPipeId = name;
   }
 
-  /** Without a texture the node is a mere holder and costs the renderer nothing. */
+  /** Sets the texture. Without one, the node is a mere container that costs the renderer nothing. */
   show(sheet: Painted | null): void {
     const pipe = sheet ? 'sprite' : '';
     if (pipe !== this.renderPipeId) {
@@ -42,7 +42,7 @@ export class Skin extends Sprite {
     this.changed();
   }
 
-  /** To be called after a change of size, anchor or tint. */
+  /** Call this after changing the size, anchor or tint. */
   changed(): void {
     // Without a texture there is nothing to redraw.
     if (this.renderPipeId) this.onViewUpdate();
@@ -65,7 +65,7 @@ export class Skin extends Sprite {
 const mix = (a: number, b: number, shift: number) =>
   (Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) << shift) >>> 0;
 
-// The renderer writes what comes from above and reads what to draw with.
+// The renderer sets this to the tint inherited from the parents, and reads it mixed with the node's own tint.
 Object.defineProperty(Skin.prototype, 'groupColorAlpha', {
   get(this: Skin) {
     const { groupTint: all, tintOwn: own } = this;
@@ -86,7 +86,7 @@ interface Turned {
   _sy: number;
 }
 
-// Most things turn without being skewed, and need half the sines for it.
+// Faster than the renderer's method: without skew, two of the four sine and cosine calls are enough.
 Object.defineProperty(Skin.prototype, '_updateSkew', {
   value(this: Turned) {
     const { _rotation: turn, _skew: skew } = this;

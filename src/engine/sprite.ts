@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
 import { type Look, painted } from './look/textures.ts';
 
-/** The picture of its node: one by name, or a shape drawn in ink. */
+/** Draws an image or a shape at the size of its node. */
 export class Sprite extends Component {
   private shows: Look | null = null;
 
@@ -19,7 +19,7 @@ export class Sprite extends Component {
     if (drawing.on) this.node.on('resize', this.draw, this);
   }
 
-  /** Another look can stand in for its own until it is drawn anew. */
+  /** Draws the sprite with its own look, or with another one until the next call. */
   draw(look = this.shows): void {
     if (!drawing.on) return;
     const { node } = this;

@@ -1,10 +1,10 @@
 import { Emitter } from './events.ts';
 
-/** Keeps texts by key. */
+/** Persistent storage of strings by key. */
 interface Store {
   /**
-   * "changed" with the key that another tab has written, null when any may read otherwise than before; "refused" when
-   * nothing is kept beyond the run.
+   * Emits "changed" with the key that another tab wrote, or null if any value may have changed, as after a failed
+   * `together`. Emits "refused" the first time that the browser refuses access to its storage.
    */
   readonly events: Emitter;
   readonly isRefused: boolean;
@@ -12,7 +12,7 @@ interface Store {
   set(key: string, value: string): void;
   remove(key: string): void;
   clear(): void;
-  /** What is written meanwhile is kept as a whole, or nothing of it. */
+  /** Stores all values that `write` sets or, if `write` throws, none of them. */
   together(write: () => void): void;
 }
 
@@ -21,11 +21,11 @@ function put(disk: Storage, key: string, value: string | null): void {
   else disk.setItem(key, value);
 }
 
-/** Keeps everything for this run, and on disk what the browser allows. */
+/** Uses `localStorage`. Values that the browser refuses are kept in memory until the game closes. */
 class LocalStore implements Store {
   readonly events = new Emitter();
   isRefused = false;
-  /** What isn't on the disk yet; null is to be removed from it. */
+  /** Values that aren't in `localStorage` yet; null if the key is to be removed. */
   private unsaved = new Map<string, string | null>();
   private isOpen = false;
 
@@ -69,7 +69,7 @@ class LocalStore implements Store {
     }
   }
 
-  /** A disk that is full keeps an older state, but never half of a newer one. */
+  /** Stores all unsaved values or, if one fails, none: old and new values must not mix. */
   private save(): void {
     if (this.isOpen) return;
     this.attempt((disk) => {
@@ -87,7 +87,7 @@ class LocalStore implements Store {
     });
   }
 
-  /** A store that is full, forbidden or missing must not stop the game. */
+  /** Returns null if the browser's storage is full, forbidden or missing: the game must go on. */
   private attempt<T>(use: (disk: Storage) => T): T | null {
     try {
       return typeof localStorage === 'undefined' ? null : use(localStorage);

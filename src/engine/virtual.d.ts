@@ -1,17 +1,19 @@
 declare module 'virtual:pictures' {
-  /** Files and the pictures in each; without a file each picture is one. */
+  /**
+   * Files with several pictures each, and the pictures' names. If `file` is empty, each picture has a file of its own.
+   */
   const sheets: [file: string, names: string][];
   export default sheets;
 }
 
 declare module 'virtual:resources' {
-  /** What fetches the bundle of each file, and the place of the file in there, by path. */
+  /** For each path: a function that loads its bundle, and the index in the bundle. */
   const files: Map<string, [fetch: () => Promise<unknown[]>, place: number]>;
   export default files;
 }
 
 declare module 'virtual:letters' {
-  /** Characters and the file that has them. */
+  /** Characters and the font file that contains them. An empty string stands for all other characters. */
   const slices: [letters: string, file: string][];
   export default slices;
 }

@@ -1,12 +1,12 @@
 import { Component } from './component.ts';
 
-/** Keeps its node at edges of its parent; distances run inwards. */
+/** Aligns its node to edges of its parent. Distances in px are measured inwards. */
 export class Widget extends Component {
   top?: number;
   bottom?: number;
   left?: number;
   right?: number;
-  /** Stretches the node where two opposite edges are set. */
+  /** Aligns the node, and stretches it if two opposite edges are set. */
   override place(): void {
     const { node, top, bottom, left, right } = this;
     const { parent } = node;

@@ -2,9 +2,9 @@
 
 /** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
 export const USUAL = [1, 1, 31, 31];
-/** So many rows and columns between these edges are known to be empty or not. */
+/** The area between these edges is divided into this many rows and columns. */
 export const CELLS = 5;
-/** The edges of pictures that fill less than their frame, and which of their cells are empty, a bit each. */
+/** For other pictures: a base-36 digit per edge, then a bit mask of the empty cells, also in base 36. */
 export const extents = `
 0 a7mq2we8
 1 b7jq1xlhc

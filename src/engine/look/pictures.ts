@@ -1,6 +1,6 @@
 import sheets from 'virtual:pictures';
 
-/** Which sheet has a picture. */
+/** The file that contains each picture. */
 const sheetOf = new Map(sheets.flatMap(([file, names]) => names.split(' ').map((name) => [name, file] as const)));
 
 export const pictureExists = (name: string): boolean => sheetOf.has(name);
@@ -9,7 +9,7 @@ const KEPT = 300;
 const images = new Map<string, HTMLImageElement>();
 const fetched = new Map<string, Promise<Record<string, string>>>();
 
-/** A fetched picture, or null while it is not there. */
+/** Returns a picture, or null if it isn't loaded yet. */
 export const picture = (name: string): HTMLImageElement | null => images.get(name) ?? null;
 
 function readSheet(file: string): Promise<Record<string, string>> {

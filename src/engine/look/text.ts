@@ -17,17 +17,17 @@ export function textWidth(text: string, size: number): number {
 const NEVER_FIRST = /^[,.:;!?%)\]}'"，。、：；！？）】》」』”’…—·℃]/;
 const NEVER_LAST = /[([{（【《「『“‘]$/;
 
-/** Opened late: its dictionary takes a slow phone a while. */
+/** Created on first use, as its dictionary loads slowly on old phones. */
 let chinese: Intl.Segmenter | null = null;
 
 function wordsIn(text: string): string[] {
-  // Some hosts don't know words: there a line ends after any character.
+  // Without `Intl.Segmenter`, lines may break after any character.
   if (!Intl.Segmenter || !/\p{Script=Han}{2}/u.test(text)) return [...text];
   chinese ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(chinese.segment(text), ({ segment }) => segment);
 }
 
-/** Pieces that stay together: a word or number with the marks that cling to it. */
+/** Splits a text where lines may break: after each word or number with its punctuation. */
 export function pieces(text: string): string[] {
   const found: string[] = [];
   const runs = text.match(/[A-Za-z0-9]+(?:[.,:'-][A-Za-z0-9]+)*| +|\p{Script=Han}+|./gu) ?? [];
@@ -54,10 +54,10 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-/** The range of all letters but zero and capitals. */
+/** Unicode range of a font file that has no list of its characters: all but 0 and capital letters. */
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
-/** So long a text waits for its own letters; then the system's stand in until they come. */
+/** Longest time in ms to wait for the game's font; then the system font is used until it has loaded. */
 const PATIENCE = 3000;
 
 interface Slice {
@@ -65,9 +65,9 @@ interface Slice {
   letters: string;
   has: Set<string>;
   isThere: boolean;
-  /** Resolves when the letters are there; none before somebody writes one of them. */
+  /** Resolves when the font file has loaded. Undefined until a text needs the file. */
   coming?: Promise<void>;
-  /** Resolves when the letters are there, lost or late. */
+  /** Resolves when the font file has loaded or failed, or after `PATIENCE`. */
   awaited?: Promise<void>;
 }
 
@@ -78,7 +78,7 @@ const lettering: Slice[] =
 
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
-/** The time until letters that were lost are asked for again. */
+/** Waits before a failed download is repeated. */
 export const pause = (): Promise<void> => wait(3000);
 
 async function load(slice: Slice): Promise<void> {
@@ -108,7 +108,7 @@ function ask(slice: Slice): void {
 const missingFor = (text: string): Slice[] =>
   lettering.filter(({ has, isThere }) => !isThere && [...text].some((char) => !has.size || has.has(char)));
 
-/** Whether the text can be written in the game's own letters. */
+/** True if the game's font has loaded for all characters of the text. */
 export const fontLoaded = (text: string): boolean => !missingFor(text).length;
 
 async function until(what: 'coming' | 'awaited', text: string): Promise<void> {
@@ -117,8 +117,8 @@ async function until(what: 'coming' | 'awaited', text: string): Promise<void> {
   await Promise.all(missing.map((slice) => slice[what]));
 }
 
-/** Fetches the letters of a text, but keeps nobody waiting for long. */
+/** Loads the font for a text, but waits no longer than `PATIENCE`. */
 export const fontAwaited = (text: string): Promise<void> => until('awaited', text);
 
-/** Resolves when the letters of a text are there, however late. */
+/** Resolves when the font for a text has loaded, however long that takes. */
 export const fontReady = (text: string): Promise<void> => until('coming', text);

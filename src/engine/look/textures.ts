@@ -8,14 +8,14 @@ import { fontAwaited, fontLoaded, fontReady, pause } from './text.ts';
 
 export { pictureExists } from './pictures.ts';
 
-/** The name of a picture, or a shape. */
+/** What a sprite shows: the name of a picture, or a shape. */
 export type Look = string | Shape;
 
-/** Room for all textures together; the ones not asked for longest go first. */
+/** Memory limit for all textures; the least recently used are removed first. */
 const MOST_BYTES = 96 * 2 ** 20;
 const LONGEST_SIDE = 4096;
 
-/** A drawn look. Its sheet is larger than the node by an edge on all sides. */
+/** The texture of a look. It is larger than the node by `edge` px on each side. */
 export interface Painted {
   readonly texture: Texture;
   readonly edge: number;
@@ -25,14 +25,14 @@ const kept = new Map<string, Painted>();
 let bytes = 0;
 let late: Promise<void>[] = [];
 
-/** Resolves when all that has been drawn is there, with its letters and pictures. */
+/** Resolves when the pictures and fonts of everything drawn so far have loaded. */
 export async function settled(): Promise<void> {
   while (late.length) await Promise.all(late);
 }
 
 const bytesOf = ({ texture: { source } }: Painted): number => source.pixelWidth * source.pixelHeight * 4;
 
-/** Everything a look must fetch before it can be drawn. */
+/** Returns the pictures and the text that must be loaded before `look` can be drawn. */
 function needs(look: Look): { pictures: string[]; text: string } {
   const shape = shapeOf(look);
   if (shape.draw === 'picture') return { pictures: [shape.name], text: '' };
@@ -42,25 +42,22 @@ function needs(look: Look): { pictures: string[]; text: string } {
   return { pictures: all.flatMap(({ pictures }) => pictures), text: all.map(({ text }) => text).join('') };
 }
 
-/** The names of all pictures that a look shows. */
 export const picturesOf = (look: Look): string[] => needs(look).pictures;
 
-/** Whether a look can be drawn at once, as far as its pictures go. */
+/** True if all pictures of `look` have loaded. */
 export const isAtHand = (look: Look): boolean => picturesOf(look).every(picture);
 
-/** Has pictures at hand, and letters unless they are late; rejects with the name of a missing picture. */
+/** Loads all pictures and fonts of `looks`, but doesn't wait long for fonts. Rejects if a picture is missing. */
 export async function preload(looks: Look[]): Promise<void> {
   const all = looks.map(needs);
   const pictures = new Set(all.flatMap((one) => one.pictures));
   await Promise.all([...[...pictures].map(fetchPicture), fontAwaited(all.map(({ text }) => text).join(''))]);
 }
 
-/** As many pixels for a unit as the screen shows, in steps, so that small changes of a window change nothing. */
+/** Texture px per design px. Rounded, so that small changes of the window don't redraw everything. */
 const sharpness = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
 
-/**
- * Has a look painted again when its pictures are there, and its letters. What is lost on the way is asked for again.
- */
+/** Calls `repaint` when the missing pictures and fonts of `look` have loaded. Repeats failed downloads. */
 async function complete(look: Look, repaint: () => void, isKept: () => boolean): Promise<void> {
   const { pictures, text } = needs(look);
   while (!pictures.every(picture)) {
@@ -79,7 +76,7 @@ async function complete(look: Look, repaint: () => void, isKept: () => boolean):
   repaint();
 }
 
-/** The look drawn for a node of that size. What is not fetched yet appears when it comes. */
+/** Returns the texture of `look` for a node of that size. Pictures and fonts appear once they have loaded. */
 export function painted(look: Look, width: number, height: number): Painted | null {
   const [w, h] = [Math.ceil(width), Math.ceil(height)];
   if (w <= 0 || h <= 0) return null;
@@ -127,7 +124,7 @@ function keep(key: string, made: Painted): void {
   for (const [oldKey, old] of kept) {
     if (bytes <= MOST_BYTES || old === made) break;
     forget(oldKey);
-    // Frees the graphics memory; a node that still shows it has it uploaded anew.
+    // Frees GPU memory. If a node still shows the texture, it is uploaded again.
     old.texture.source.unload();
   }
 }

@@ -1,7 +1,7 @@
-/** Made by tools/widths.ts: advance widths in thousandths of the size. */
+/** Made by tools/widths.ts: width of most characters, in thousandths of the font size. */
 export const FULL = 920;
 
-/** The characters that take another width. */
+/** Characters with another width. */
 export const widths: Record<number, string> = {
   250: "\r  ",
   225: "!",

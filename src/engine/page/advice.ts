@@ -8,7 +8,7 @@ import { glass } from './glass.ts';
 
 const WIDTH = 140;
 
-/** Whether there is room for small print beside a level. */
+/** True if there is room for a note beside the level. */
 const hasMargin = (): boolean => glass.width - 0.57 * glass.height > 2 * WIDTH;
 
 interface Advice {
@@ -16,10 +16,10 @@ interface Advice {
   show(wanted: boolean): void;
 }
 
-/** Where notes lie in pictures. */
+/** The area of the level that each note covers. */
 const taken = new Map<HTMLElement, Rect>();
 
-/** Small print to the left of a level, or a brief note of that size in the picture; touches go through it. */
+/** Creates a note to the left of the level or, without room there, a `brief` one on the level. */
 export function advice(words: string, bottom: string, brief: string, size: readonly [number, number]): Advice {
   const note = document.createElement('div');
   const home = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:${bottom};width:${WIDTH}px;
@@ -49,7 +49,7 @@ export function advice(words: string, bottom: string, brief: string, size: reado
   };
 }
 
-/** Where there is no margin, a note goes to the place where it hides least of the picture, and no other note. */
+/** Returns the place on the level where a note hides least, or null if there is room beside the level. */
 function freePlace(
   note: HTMLElement,
   [width, height]: readonly [number, number],

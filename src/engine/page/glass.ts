@@ -1,18 +1,16 @@
 import type { Point } from '../geometry.ts';
 
-/** The page's own turn, in degrees, from how the phone is held as a rule. */
+/** Rotation of the web page in degrees. */
 const turnOfPage = (): number => globalThis.screen.orientation?.angle ?? 0;
 
-/** How the page lay when somebody began to turn the phone on purpose. */
+/** Rotation of the web page when the game's screen was locked; null if it isn't locked. */
 let kept: number | null = null;
 let shown = 0;
 
-/** Degrees by which the page has turned since, always by quarters. */
+/** Degrees by which the web page has rotated since the screen was locked: a multiple of 90. */
 const turned = (): number => (kept === null ? 0 : (turnOfPage() - kept + 360) % 360);
 
-/**
- * What the player looks at, in px from its upper left corner. It can stay as it is in a page that turns with the phone.
- */
+/** The game's screen, in px from its upper left corner. While locked, it doesn't rotate with the web page. */
 export const glass = {
   get width(): number {
     return turned() % 180 ? innerHeight : innerWidth;
@@ -20,7 +18,7 @@ export const glass = {
   get height(): number {
     return turned() % 180 ? innerWidth : innerHeight;
   },
-  /** Where an event of the page lies on the glass. */
+  /** Converts an event's position on the web page to the position on the game's screen. */
   place({ clientX: x, clientY: y }: { clientX: number; clientY: number }): Point {
     return {
       0: { x, y },
@@ -29,13 +27,13 @@ export const glass = {
       270: { x: y, y: innerWidth - x },
     }[turned()] as Point;
   },
-  /** Whether it stays as it lies; tells if that has changed anything. */
+  /** Locks or unlocks the screen. Returns true if `settle` has to be called. */
   keep(on: boolean): boolean {
     if (!on) kept = null;
     else kept ??= turnOfPage();
     return shown !== turned();
   },
-  /** Lays the page's body where the glass is. */
+  /** Rotates the page's body to match the locked screen. */
   settle(): void {
     shown = turned();
     const { style } = document.body;

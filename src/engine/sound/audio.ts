@@ -7,11 +7,11 @@ export interface Sound {
   readonly volume: number;
 }
 
-/** What makes the sounds: a page brings one, headless play has none. */
+/** Audio output. The browser page plays the sounds; headless play only logs them. */
 export interface Speaker {
-  /** A level stands, nothing more urgent is to be fetched: now the instruments may come. */
+  /** Called when a level is shown. The instruments are downloaded only after the first call. */
   tuneUp(): void;
-  /** What is to come soon is worked out, so that it begins at once. */
+  /** Renders a sound in advance, so that it starts without delay. */
   prepare(clip: Clip, loop: boolean): void;
   play(sound: Sound): void;
   stop(id: number): void;
@@ -34,9 +34,9 @@ function play(clip: Clip, loop: boolean, volume: number): number {
 export const audio = {
   speaker: silent,
 
-  /** Short effects. Start-up wraps this call to hear who plays an answer, so always call it through `audio`. */
+  /** Plays a short effect. Start-up code replaces this function, so always call it as `audio.playEffect`. */
   playEffect: (clip: Clip, loop = false): number => play(clip, loop, 1),
-  /** Music and all that isn't a short effect. */
+  /** Plays music or a long sound. */
   play: (clip: Clip, loop = false, volume = 1): number => play(clip, loop, volume),
 
   stop(id: number): void {
@@ -49,7 +49,7 @@ export const audio = {
   resume(id: number): void {
     audio.speaker.resume(id);
   },
-  /** Plays a sound from its beginning, by the same id. */
+  /** Plays a sound from the beginning, with the same id. */
   restart(id: number): void {
     const sound = sounding.get(id);
     if (!sound) return;
@@ -60,7 +60,7 @@ export const audio = {
     for (const id of sounding.keys()) audio.speaker.stop(id);
     sounding = new Map();
   },
-  /** Told by the speaker when a sound has come to its end. */
+  /** Called by the speaker when a sound has ended. */
   ended(id: number): void {
     sounding.delete(id);
   },

@@ -1,4 +1,4 @@
-/** The worker of `speaker.ts`: is given the recorded notes, and turns scores into samples. */
+/** Web worker of `orchestra.ts`: receives the recorded notes, then renders scores to samples. */
 import { type Band, cut, render } from './tune.ts';
 
 let band: Band = {};

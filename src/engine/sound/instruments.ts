@@ -1,7 +1,4 @@
-/**
- * What `instruments.mp3` holds, one after another: notes, and for how many seconds each rings.
- * `tools/record.ts` makes it anew from this list.
- */
+/** Notes in `instruments.mp3`, in this order, with their seconds. To rebuild the file, run `tools/record.ts`. */
 export const RECORDED = {
   marimba: { C3: 1.3, C4: 1.1, C5: 0.9, C6: 0.6 },
   vibraphone: { F4: 2.2, F5: 1.8 },
@@ -16,6 +13,6 @@ export const RECORDED = {
   shaker: { C5: 0.15 },
 } satisfies Record<string, Record<string, number>>;
 
-/** Silence between two of them, in seconds: decoders disagree about where a file begins. */
+/** Seconds of silence after each note, as decoders disagree about where an MP3 file begins. */
 export const PAUSE = 0.12;
 export const RATE = 24000;

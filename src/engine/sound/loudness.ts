@@ -1,4 +1,4 @@
-/** A filter of second order, in place. */
+/** Applies a second-order filter in place. */
 function filter(samples: Float32Array, [b0, b1, b2]: number[], [a1, a2]: number[]): void {
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
   for (let i = 0; i < samples.length; i++) {
@@ -9,7 +9,7 @@ function filter(samples: Float32Array, [b0, b1, b2]: number[], [a1, a2]: number[
   }
 }
 
-/** The samples as an ear weighs them: ITU-R BS.1770. */
+/** Weights the samples by how the ear hears them (ITU-R BS.1770). */
 function weigh(samples: Float32Array, rate: number): Float32Array {
   const heard = samples.slice();
   let k = Math.tan((Math.PI * 1681.974) / rate);
@@ -29,7 +29,7 @@ function weigh(samples: Float32Array, rate: number): Float32Array {
 const mean = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 const level = (power: number): number => 10 * Math.log10(power) - 0.691;
 
-/** How loud a sound is with silence around it, in LUFS. */
+/** Returns the loudness of a sound in LUFS, with silence around it. */
 export function loudness(samples: Float32Array, rate: number): number {
   const heard = weigh(samples, rate);
   const step = rate / 10;

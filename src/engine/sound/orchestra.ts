@@ -4,9 +4,9 @@ import type { Sound } from './audio.ts';
 import { RATE } from './instruments.ts';
 import type { Rendered } from './tune.ts';
 
-/** So many pieces of music stay mixed: each takes up to 10 MB. */
+/** Number of music tracks to cache. Each takes up to 11 MB. */
 const PIECES = 2;
-/** Samples that are copied in one frame. */
+/** Number of samples to copy per frame. */
 const AT_ONCE = 10 * RATE;
 const FETCHED = 'instruments';
 
@@ -24,7 +24,7 @@ interface Piece extends Omit<Rendered, 'samples'> {
 
 let composer: Promise<Worker> | null = null;
 const pieces = new Map<string, Promise<Piece>>();
-/** Clips of the music that stays mixed, the newest first. */
+/** Names of the cached music tracks, the latest first. */
 let music: string[] = [];
 
 export let tuneUp = (): void => {};
@@ -32,7 +32,7 @@ const levelStands = new Promise<void>((done) => {
   tuneUp = done;
 });
 
-/** Waits for the first level, unless an earlier visit has brought the file: then it costs nothing. */
+/** Loads the recorded notes. Waits for the first level, unless the file is already in the browser's cache. */
 async function fetchNotes(): Promise<ArrayBuffer> {
   const { href } = new URL('./instruments.mp3', import.meta.url);
   if (storage.get(FETCHED) !== href) await levelStands;
@@ -55,7 +55,7 @@ function dismiss(): void {
   composer = null;
 }
 
-/** Resolves when the instruments are there. */
+/** Resolves when the instruments have loaded. */
 export function instruments(): Promise<Worker> {
   if (!composer) {
     composer = hire();
@@ -64,7 +64,7 @@ export function instruments(): Promise<Worker> {
   return composer;
 }
 
-/** Works a sound out beside the page, which would stand still meanwhile. */
+/** Renders a sound in a worker, so that the main thread isn't blocked. */
 async function compose(what: unknown): Promise<Rendered> {
   const worker = await instruments();
   return new Promise((done, fail) => {

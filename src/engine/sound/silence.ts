@@ -1,2 +1,2 @@
-// zzfx opens a context while it loads; a worker has none.
+// zzfx creates an `AudioContext` when imported, but workers have none.
 Object.assign(globalThis, { AudioContext: class {} });

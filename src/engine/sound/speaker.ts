@@ -3,29 +3,28 @@ import { app } from '../events.ts';
 import { audio, type Sound, type Speaker } from './audio.ts';
 import { instruments, pieceOf, tuneUp } from './orchestra.ts';
 
-/** Seconds after which an effect no longer belongs to what it was to be heard with. */
+/** Effects that would start more than this many seconds late are dropped. */
 const LATE = 0.3;
-/** Seconds in which a sound goes. */
+/** Seconds in which a stopped sound fades out. */
 const FADE = 0.2;
-/** Seconds in which an effect isn't started twice: two of the same would be cut off at their peaks. */
+/** Shortest time in seconds between two starts of the same effect: together they would be too loud. */
 const TWIN = 0.05;
-/** Cents by which an effect may be higher or lower than the last time. */
+/** Random change of an effect's pitch, in cents up or down. */
 const OFF = 15;
 
-/** A sound on its way to the ear; empty while it is being made. */
+/** A sound that is playing; empty while it is being rendered. */
 interface Playing {
   source?: AudioBufferSourceNode;
   gain?: GainNode;
 }
 
 let context: AudioContext | null = null;
-/** What sounds now, by the sound's id. */
 const playing = new Map<number, Playing>();
 const paused = new Set<number>();
-/** When each effect was last started, by the name of its clip. */
+/** When each effect was last started, by clip name. */
 const started = new Map<string, number>();
 
-/** Browsers let a page sound once a finger has been lifted from it, not when it lands. */
+/** Starts the audio output. Browsers allow that when a finger is lifted, not when it lands. */
 async function wake(): Promise<void> {
   try {
     context ??= new AudioContext();
@@ -33,14 +32,14 @@ async function wake(): Promise<void> {
   } catch (error) {
     console.warn('no sound', error);
   }
-  // Music that was asked for before the page might sound, or whose file was lost.
+  // Start music that was requested before, or that failed to load.
   for (const sound of audio.sounding) if (!playing.has(sound.id)) speaker.play(sound);
 }
 for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event, wake);
 app.on('hide', () => context?.suspend());
 app.on('show', () => context && wake());
 
-/** Whether a sound may start now; if so, its twins have to wait. */
+/** False if the same effect has only just started. */
 function mayStart({ clip: { name }, loop }: Sound, now: number): boolean {
   if (loop) return true;
   if (now < (started.get(name) ?? -TWIN) + TWIN) return false;
@@ -50,7 +49,7 @@ function mayStart({ clip: { name }, loop }: Sound, now: number): boolean {
 
 const warn = ({ name }: Clip, error: unknown): void => console.warn(`sound ${name}`, error);
 
-/** Works a sound out ahead, unless nobody wants it any more. */
+/** Renders a sound in advance, unless it is no longer wanted. */
 async function prepare(sound: Pick<Sound, 'clip' | 'loop'>, isWanted = () => true): Promise<void> {
   try {
     await instruments();
@@ -108,7 +107,7 @@ export const speaker: Speaker = {
       playing.set(id, one);
       play(sound, context, one).catch(failed);
     } else if (!loop) audio.ended(id);
-    // Music gets ready for the first touch.
+    // Render the music now, so that it can start with the first touch.
     else prepare(sound, () => audio.sounding.includes(sound));
   },
   stop(id) {

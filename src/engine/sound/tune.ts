@@ -3,42 +3,42 @@ import { ZZFX } from 'zzfx';
 import { PAUSE, RATE, RECORDED } from './instruments.ts';
 import { loudness } from './loudness.ts';
 
-/** How loud a sound is by what it is there for, in LUFS. */
+/** Loudness of each kind of sound, in LUFS. */
 const LOUDNESS = { music: -30, touch: -24, event: -21, wrong: -21, right: -19, prize: -17 };
-/** The loudest that any sample may be. */
+/** Highest sample value of any sound; 1 would be the loudest possible. */
 const MOST = 0.7;
 
 type Role = keyof typeof LOUDNESS;
 
-/** Quieter than "f", in decibels. */
+/** Decibels by which each marking is quieter than "f". */
 const DYNAMICS = { f: 0, mf: 4, mp: 8, p: 12, pp: 17 };
 
 export interface Tune {
   role: Role;
-  /** Seconds a bar. */
+  /** Length of a bar in seconds. */
   bar: number;
-  /** Heard once, before what repeats. */
+  /** Score that is played once, before the part that repeats. */
   opening?: string;
   /**
-   * Each a score: a line for every instrument with its dynamics, then its bars; an empty line begins the next system.
+   * Scores. Each has a line per instrument with its dynamics and its bars; an empty line separates groups of bars.
    *
    *     chords      C           | Am
    *     marimba mf  G4 - E5 -   | A4~C5 - - -
    *     bass p      C2          | A2      E2
    *
-   * The notes of a bar share its time evenly. "-" strikes none, "+" strikes several at once, "~" slides to another, and
-   * "x" is for what has no pitch. The chords are for who reads along.
+   * The notes of a bar are equally long. "-" adds no note, "+" joins notes to a chord, "~" slides to another note, "x" is
+   * a sound without pitch. The line with the chords isn't played.
    */
   parts: string[];
 }
 
-/** What no instrument plays: the numbers of the synthesizer, frequency third. */
+/** Parameters of a sound for the zzfx synthesizer; the third is the frequency. */
 export interface Noise {
   role: Role;
   noise: readonly number[];
 }
 
-/** A recorded note. */
+/** A recorded note; `key` is its MIDI number. */
 interface Recording {
   key: number;
   samples: Float32Array;
@@ -47,19 +47,19 @@ export type Band = Record<string, Recording[]>;
 
 export interface Rendered {
   samples: Float32Array<ArrayBuffer>;
-  /** Between these two seconds music repeats. */
+  /** Music repeats between these two times, in seconds. */
   loopStart: number;
   loopEnd: number;
 }
 
-/** Halves of a tone, where "C4" is 60. */
+/** Returns the MIDI number of a note: "C4" is 60. */
 export function pitch(note: string): number {
   const [, name, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(note) ?? [];
   if (!name) throw new Error(`no note "${note}"`);
   return 'C-D-EF-G-A-B'.indexOf(name) + (sign === '#' ? 1 : sign ? -1 : 0) + 12 * (Number(octave) + 1);
 }
 
-/** Cuts the recording of all notes into single ones. */
+/** Splits the recording into single notes. */
 export function cut(all: Float32Array): Band {
   let begin = 0;
   return Object.fromEntries(
@@ -76,10 +76,10 @@ export function cut(all: Float32Array): Band {
   );
 }
 
-/** Seconds in which a note slides to another. */
+/** Duration in seconds of a slide to another note. */
 const SLIDE = 0.16;
 
-/** A note at any pitch, made from the recorded one next to it; "x" is the pitch of what has no other. */
+/** Returns a note at any pitch, resampled from the nearest recorded one. "x" is the pitch of the first recording. */
 function sound(recordings: Recording[], note: string): Float32Array {
   const [from, to = from] = note.split('~').map((one) => (one === 'x' ? recordings[0].key : pitch(one)));
   const distance = ({ key }: Recording): number => Math.abs(key - from);
@@ -97,7 +97,7 @@ function sound(recordings: Recording[], note: string): Float32Array {
 }
 
 interface Strike {
-  /** Seconds from the beginning of the tune. */
+  /** Seconds from the beginning of the score. */
   at: number;
   instrument: string;
   note: string;
@@ -134,7 +134,7 @@ function read(score: string, bar: number): { strikes: Strike[]; seconds: number 
       for (const [i, steps] of bars.entries()) {
         for (const [k, step] of steps.entries()) {
           if (step === '-') continue;
-          // No hand strikes twice alike.
+          // Vary time and volume slightly, like a human player.
           const hand = Math.sin(strikes.length ** 2);
           const at = seconds + (i + k / steps.length) * bar + 0.004 * (1 + hand);
           const gain = loud * (k ? 0.85 : 1) * (1 + 0.1 * hand);
@@ -165,7 +165,7 @@ function mix({ role, bar, opening, parts }: Tune, band: Band): Rendered {
   let end = Math.max(...all.map(({ start, samples }) => start + samples.length));
   let ring = 0;
   if (role === 'music') {
-    // What rings on past the end sounds together with the next round: only then does it turn back.
+    // The last notes still ring when the music repeats: mix the next round in, and loop only after they have faded.
     ring = Math.max(...[...made.values()].map(({ length }) => length));
     end = Math.round((first.seconds + round.seconds) * RATE) + ring;
     all.push(...round.strikes.map((strike) => place(strike, first.seconds + round.seconds)));
