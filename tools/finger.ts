@@ -23,10 +23,10 @@ export interface Place {
 export async function find(page: Page, path: string): Promise<Place> {
   const found = await page.waitForFunction((path) => {
     const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
-    const node = path.split('/').reduce<typeof world | null>((top, name) => top?.seek(name), world);
-    const canvas = world?.seek('Canvas');
+    const node = path.split('/').reduce<typeof world | null>((top, name) => top?.findByName(name), world);
+    const canvas = world?.findByName('Canvas');
     if (!node?.shown || !canvas) return null;
-    const at = node.toWorld(node.frame.middle);
+    const at = node.toWorld(node.localBounds.middle);
     const scale = innerWidth / canvas.width;
     const place = { x: at.x * scale, y: innerHeight - at.y * scale };
 

@@ -1,7 +1,7 @@
 // Redraws ready-made SVG images in the game's style: outlines between the parts, and light from above.
 
 import { absolutize, normalize, parsePath } from 'path-data-parser';
-import { DUSK, INK } from '../src/engine/look/lines.ts';
+import { INK, SHADE } from '../src/engine/look/lines.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
 /** Offset of the lit area from the shaded one, in hundredths of the image's width. */
@@ -59,7 +59,7 @@ const FLUSH: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
 const shaded = (color: string): string => {
   if (FLUSH[color]) return FLUSH[color];
   const parts = [1, 3, 5].map((at) => {
-    const [part, dusk] = [color, DUSK].map((one) => Number.parseInt(one.slice(at, at + 2), 16));
+    const [part, dusk] = [color, SHADE].map((one) => Number.parseInt(one.slice(at, at + 2), 16));
     return Math.round(part * 0.78 + dusk * 0.22);
   });
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Plugin } from 'vite';
-import { BARE } from '../src/engine/look/lines.ts';
+import { WITHOUT_OUTLINE } from '../src/engine/look/lines.ts';
 import { findSights } from './bundles.ts';
 import { eyesFor, inked } from './ink.ts';
 
@@ -34,7 +34,7 @@ function iconSets(): IconSet[] {
 /** Applies the game's style to one of our own images. Some already have outlines. */
 function inkedFile(name: string, file: string, flat: boolean): string {
   const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
-  return flat || BARE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
+  return flat || WITHOUT_OUTLINE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
 }
 
 /** Returns an image as SVG. `flat`: without outlines and shading, as for hit tests. */
@@ -54,7 +54,7 @@ function svg(name: string, flat = false): string | null {
     const dyes = isCloud ? WHITE : isSkin ? SKIN : {};
     const dyed = body.replace(/#\w{6}/g, (color) => dyes[color] ?? color);
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
-    const drawn = flat || BARE.has(name) || isCloud ? dyed : inked(dyed, width) + eyesFor(name);
+    const drawn = flat || WITHOUT_OUTLINE.has(name) || isCloud ? dyed : inked(dyed, width) + eyesFor(name);
     return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${drawn}</svg>`;
   }
   return null;

@@ -71,7 +71,7 @@ async function dive(known: Order[], { moves, wrong, next }: Required<Way>): Prom
 
 /** Plays moves in the rescue game, then waits up to 8 s until the level is won, lost or stuck. */
 async function pullPins(moves: string[], next: () => void): Promise<void> {
-  const [play] = scenes.world.gather(SkarnGame);
+  const [play] = scenes.world.getAllInTree(SkarnGame);
   play.onGuideEnd();
   for (const one of moves) {
     if (!play.isGame) break;

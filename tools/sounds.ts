@@ -3,7 +3,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { RATE } from '../src/engine/sound/instruments.ts';
-import { cut, type Noise, render, type Tune } from '../src/engine/sound/tune.ts';
+import { render, type SynthSound, splitRecording, type Tune } from '../src/engine/sound/tune.ts';
 import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
@@ -18,7 +18,7 @@ const quiet = ['-hide_banner', '-loglevel', 'error', '-y'];
 const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instruments.mp3', ...FORMAT, '-'], {
   maxBuffer: 1e8,
 });
-const band = cut(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
+const band = splitRecording(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
 
 /** Measures a sound. Silence is added around it, as short sounds can't be measured without. */
 function measure(file: string): { loudness: string; peak: string } {
@@ -35,7 +35,7 @@ for (const folder of ['velto_kfw', 'hdqyj', 'cbtx'].map((game) => join('src/reso
   for (const file of readdirSync(folder)) {
     const name = basename(file, '.ts');
     if (!name.includes(positionals[0] ?? '')) continue;
-    const what: Tune | Noise = (await import(join('..', folder, file))).default;
+    const what: Tune | SynthSound = (await import(join('..', folder, file))).default;
     const start = performance.now();
     const { samples, loopStart, loopEnd } = render(what, band);
     const took = performance.now() - start;

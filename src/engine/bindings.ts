@@ -1,33 +1,33 @@
 import type { Component } from './component.ts';
-import type { Kind, Node } from './node.ts';
+import type { ComponentType, Node } from './node.ts';
 
 export interface Clip {
   readonly name: string;
 }
 
 /** Placeholder in a field of a component. The scene loader replaces it with the node or component that it refers to. */
-export class Unbound {
+export class SceneReference {
   constructor(
     readonly what: 'node' | 'nodes' | 'clip' | 'component',
     readonly path?: string,
-    readonly type?: Kind<Component>,
+    readonly type?: ComponentType<Component>,
     readonly optional = false,
   ) {}
 }
 
-const empty = <T>(marker: Unbound): T => marker as unknown as T;
+const empty = <T>(marker: SceneReference): T => marker as unknown as T;
 
 /** Refers to a node of the scene. Default path: the name of the field, with or without "Node" at its end. */
-export const node = (path?: string): Node => empty(new Unbound('node', path));
+export const node = (path?: string): Node => empty(new SceneReference('node', path));
 
 /** Like `node`, but null if the scene has no such node. */
-export const maybe = (path?: string): Node | null => empty(new Unbound('node', path, undefined, true));
+export const optionalNode = (path?: string): Node | null => empty(new SceneReference('node', path, undefined, true));
 
 /** Refers to all nodes with this name, optionally followed by a number, in tree order. */
-export const nodes = (path?: string): Node[] => empty(new Unbound('nodes', path));
+export const nodes = (path?: string): Node[] => empty(new SceneReference('nodes', path));
 
 /** Refers to a component of the node at `path`. */
-export const part = <T extends Component>(type: Kind<T>, path?: string): T =>
-  empty(new Unbound('component', path, type));
+export const part = <T extends Component>(type: ComponentType<T>, path?: string): T =>
+  empty(new SceneReference('component', path, type));
 
 export const clip = (name: string): Clip => ({ name });

@@ -5,28 +5,28 @@ import { loop } from './loop.ts';
 import type { Node } from './node.ts';
 
 /** Number of px per meter. The physics engine works best with objects of about 1 m. */
-const METRE = 32;
+const PX_PER_METER = 32;
 const GRAVITY = -10;
 
-const meters = ({ x, y }: Point): Vec2 => new Vec2(x / METRE, y / METRE);
-const units = ({ x, y }: Point): Point => ({ x: x * METRE, y: y * METRE });
+const toMeters = ({ x, y }: Point): Vec2 => new Vec2(x / PX_PER_METER, y / PX_PER_METER);
+const toPx = ({ x, y }: Point): Point => ({ x: x * PX_PER_METER, y: y * PX_PER_METER });
 
 const world = new World(new Vec2(0, GRAVITY));
 const bodies = new Set<RigidBody>();
 const owners = new Set<object>();
 
 /** Contact points of two bodies, in world coordinates. */
-export interface Touching {
+export interface ContactPoints {
   readonly points: readonly Point[];
 }
 
 /** Callback for the components of two nodes that collide. */
-export interface Bumping {
-  onBeginContact?(touching: Touching, self: Solid, other: Solid): void;
+export interface ContactListener {
+  onBeginContact?(touching: ContactPoints, self: BodyShape, other: BodyShape): void;
 }
 
 /** Collision shape of a physics body; a node can have several. */
-export abstract class Solid extends Component {
+export abstract class BodyShape extends Component {
   tag = 0;
   offset: Point = { x: 0, y: 0 };
   density = 1;
@@ -41,32 +41,37 @@ export abstract class Solid extends Component {
     return this.corners().map(({ x, y }) => ({ x: (x + offset.x) * scale.x, y: (y + offset.y) * scale.y }));
   }
   shapes(outline: Point[], moves: boolean): Shape[] {
-    const points = outline.map(meters);
+    const points = outline.map(toMeters);
     return [moves ? new Polygon(points) : new Chain(points, true)];
   }
 }
 
 /** Returns a box of the given width between two points. */
 export function bar(from: Point, to: Point, width: number): Shape {
-  const [a, b] = [from, to].map(meters);
+  const [a, b] = [from, to].map(toMeters);
   const along = Vec2.sub(b, a);
-  return new Box(width / METRE / 2, along.length() / 2, Vec2.mid(a, b), Math.atan2(along.y, along.x) - Math.PI / 2);
+  return new Box(
+    width / PX_PER_METER / 2,
+    along.length() / 2,
+    Vec2.mid(a, b),
+    Math.atan2(along.y, along.x) - Math.PI / 2,
+  );
 }
 
-export class BoxSolid extends Solid {
+export class BoxBodyShape extends BodyShape {
   width = 0;
   height = 0;
 
   protected corners(): Point[] {
-    return Rect.sized(this.width || this.node.width, this.height || this.node.height).corners;
+    return Rect.centered(this.width || this.node.width, this.height || this.node.height).corners;
   }
   override shapes(outline: Point[]): Shape[] {
-    const [a, , c] = outline.map(meters);
+    const [a, , c] = outline.map(toMeters);
     return [new Box(Math.abs(c.x - a.x) / 2, Math.abs(c.y - a.y) / 2, new Vec2((a.x + c.x) / 2, (a.y + c.y) / 2))];
   }
 }
 
-export class CircleSolid extends Solid {
+export class CircleBodyShape extends BodyShape {
   size = 0;
 
   /** The center of the circle and a point on its edge. */
@@ -77,13 +82,13 @@ export class CircleSolid extends Solid {
     ];
   }
   override shapes(outline: Point[]): Shape[] {
-    const [middle, edge] = outline.map(meters);
+    const [middle, edge] = outline.map(toMeters);
     return [new Circle(middle, Math.abs(edge.x - middle.x))];
   }
 }
 
 /** On a dynamic body, a polygon must be convex and have at most 12 corners. */
-export class PolygonSolid extends Solid {
+export class PolygonBodyShape extends BodyShape {
   points: Point[] = [];
 
   protected corners(): Point[] {
@@ -105,15 +110,15 @@ export class RigidBody extends Component {
   private at = { x: 0, y: 0, rotation: 0 };
 
   get linearVelocity(): Point {
-    return this.body ? units(this.body.getLinearVelocity()) : this.speed;
+    return this.body ? toPx(this.body.getLinearVelocity()) : this.speed;
   }
   set linearVelocity(speed: Point) {
     this.speed = speed;
-    this.body?.setLinearVelocity(meters(speed));
+    this.body?.setLinearVelocity(toMeters(speed));
   }
 
   override onEnable(): void {
-    this.body = world.createBody({ type: this.type, userData: this, linearVelocity: meters(this.speed) });
+    this.body = world.createBody({ type: this.type, userData: this, linearVelocity: toMeters(this.speed) });
     bodies.add(this);
   }
   override onDisable(): void {
@@ -127,15 +132,15 @@ export class RigidBody extends Component {
   }
 
   /** Copies changes of the node and its components to the body, before a physics step. */
-  follow(): void {
+  copyFromNode(): void {
     const { body, node } = this;
     if (!body) return;
     const { x, y } = node.getWorldPosition();
-    const { rotation, scale } = worldForm(node);
+    const { rotation, scale } = worldTransform(node);
     this.shape(body, scale);
     if (x !== this.at.x || y !== this.at.y || rotation !== this.at.rotation) {
       this.at = { x, y, rotation };
-      body.setTransform(meters(this.at), (-rotation * Math.PI) / 180);
+      body.setTransform(toMeters(this.at), (-rotation * Math.PI) / 180);
       body.setAwake(true);
       this.wakeNeighbours();
     }
@@ -146,17 +151,17 @@ export class RigidBody extends Component {
   }
 
   /** Moves the node to the body, after a physics step. */
-  lead(): void {
+  copyToNode(): void {
     const { body, node } = this;
     if (!body?.isAwake() || this.type === 'static' || !node.parent) return;
-    node.position = node.parent.toLocal(units(body.getPosition()));
+    node.position = node.parent.toLocal(toPx(body.getPosition()));
     node.rotation += (-body.getAngle() * 180) / Math.PI - this.at.rotation;
     const { x, y } = node.getWorldPosition();
-    this.at = { x, y, rotation: worldForm(node).rotation };
+    this.at = { x, y, rotation: worldTransform(node).rotation };
   }
 
   private shape(body: Body, scale: Point): void {
-    const solids = this.node.getAll(Solid);
+    const solids = this.node.getAll(BodyShape);
     const outlines = solids.map((solid) => solid.outline(scale));
     const made = JSON.stringify(outlines);
     if (made === this.made) return;
@@ -177,7 +182,7 @@ export class RigidBody extends Component {
 }
 
 /** Returns the rotation and scale of a node including those of its ancestors. */
-function worldForm(node: Node): { rotation: number; scale: Point } {
+function worldTransform(node: Node): { rotation: number; scale: Point } {
   let rotation = 0;
   const scale = { x: 1, y: 1 };
   for (let one: Node | null = node; one; one = one.parent) {
@@ -188,23 +193,23 @@ function worldForm(node: Node): { rotation: number; scale: Point } {
   return { rotation, scale };
 }
 
-let begun: { touching: Touching; a: Solid; b: Solid }[] = [];
+let newContacts: { touching: ContactPoints; a: BodyShape; b: BodyShape }[] = [];
 
 world.on('begin-contact', (contact: Contact) => {
-  const a = contact.getFixtureA().getUserData() as Solid;
-  const b = contact.getFixtureB().getUserData() as Solid;
+  const a = contact.getFixtureA().getUserData() as BodyShape;
+  const b = contact.getFixtureB().getUserData() as BodyShape;
   const { points = [] } = contact.getWorldManifold(new WorldManifold()) ?? {};
   const count = contact.getManifold().pointCount;
-  begun.push({ touching: { points: points.slice(0, count).map(units) }, a, b });
+  newContacts.push({ touching: { points: points.slice(0, count).map(toPx) }, a, b });
 });
 
 /** Calls the contact callbacks after the physics step, because bodies can't be changed during the step. */
-function report(): void {
-  const told = begun;
-  begun = [];
+function notifyContacts(): void {
+  const told = newContacts;
+  newContacts = [];
   for (const { touching, a, b } of told) {
-    for (const part of a.node.components) (part as Bumping).onBeginContact?.(touching, a, b);
-    for (const part of b.node.components) (part as Bumping).onBeginContact?.(touching, b, a);
+    for (const part of a.node.components) (part as ContactListener).onBeginContact?.(touching, a, b);
+    for (const part of b.node.components) (part as ContactListener).onBeginContact?.(touching, b, a);
   }
 }
 
@@ -219,10 +224,10 @@ export const physics = {
   },
 };
 
-loop.phases.bodies.push((dt) => {
-  if (!owners.size || loop.still) return;
-  for (const body of bodies) body.follow();
+loop.phases.afterUpdate.push((dt) => {
+  if (!owners.size || loop.pausedRoot) return;
+  for (const body of bodies) body.copyFromNode();
   world.step(dt);
-  for (const body of bodies) body.lead();
-  report();
+  for (const body of bodies) body.copyToNode();
+  notifyContacts();
 });

@@ -10,7 +10,7 @@ export const parentBox = (node: Node): Rect => {
   const turn = (node.rotation * Math.PI) / 180;
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
   return Rect.around(
-    node.frame.corners.map((corner) => {
+    node.localBounds.corners.map((corner) => {
       const [x, y] = [corner.x * node.scaleX, corner.y * node.scaleY];
       return { x: node.x + x * cos + y * sin, y: node.y - x * sin + y * cos };
     }),
@@ -19,7 +19,7 @@ export const parentBox = (node: Node): Rect => {
 
 /** Returns the bounding box of a node and its visible descendants in world coordinates. */
 export function worldBox(node: Node): Rect {
-  let box = Rect.around(node.frame.corners.map((corner) => node.toWorld(corner)));
-  for (const child of node.children) if (child.active) box = box.and(worldBox(child));
+  let box = Rect.around(node.localBounds.corners.map((corner) => node.toWorld(corner)));
+  for (const child of node.children) if (child.active) box = box.union(worldBox(child));
   return box;
 }

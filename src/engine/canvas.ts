@@ -11,14 +11,14 @@ export class Canvas extends Component {
   }
 
   override onEnable(): void {
-    screen.events.on('resize', this.settle, this);
+    screen.events.on('resize', this.onResize, this);
   }
   override onDisable(): void {
-    screen.events.off('resize', this.settle, this);
+    screen.events.off('resize', this.onResize, this);
   }
 
-  private settle(): void {
+  private onResize(): void {
     this.place();
-    for (const widget of this.node.gather(Widget)) widget.place();
+    for (const widget of this.node.getAllInTree(Widget)) widget.place();
   }
 }

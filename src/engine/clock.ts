@@ -1,7 +1,7 @@
-export const STEP = 1 / 60;
+export const FRAME_SECONDS = 1 / 60;
 
 /** Tolerance for rounding errors in summed frame times, so that 0.1 s are exactly six frames. */
-export const TINY = 1e-6;
+export const EPSILON = 1e-6;
 
 interface Timer {
   due: number;
@@ -13,14 +13,14 @@ let answers: (() => void)[] = [];
 
 export const clock = {
   /** Number of the current frame. */
-  step: 0,
+  frame: 0,
   /** Game time in ms: the sum of all frames. */
   elapsed: 0,
   /** Difference in ms between the wall-clock time and the game time. */
   origin: Date.now(),
 
   now(): number {
-    return Math.floor(this.origin + this.elapsed + TINY);
+    return Math.floor(this.origin + this.elapsed + EPSILON);
   },
   date(): Date {
     return new Date(this.now());
@@ -40,13 +40,13 @@ export function later(ms: number, fn: () => void): () => void {
  * Calls `fn` the next time a frame ends. Results of loads and requests use this, so that they never arrive in the
  * middle of a frame.
  */
-export function atStepEnd(fn: () => void): void {
+export function atFrameEnd(fn: () => void): void {
   answers.push(fn);
 }
 
 /** Runs the timers and callbacks that are due. Those added meanwhile wait for the next frame. */
 export function runTimers(): void {
-  const due = timers.filter((one) => one.due <= clock.elapsed + TINY);
+  const due = timers.filter((one) => one.due <= clock.elapsed + EPSILON);
   const answered = answers;
   answers = [];
   for (const fn of answered) fn();

@@ -7,21 +7,21 @@ import { Node } from './node.ts';
  */
 export function clone(node: Node): Node {
   const twins = new Map<unknown, unknown>();
-  const copy = twin(node, twins);
+  const copy = copyNode(node, twins);
   for (const [from, to] of twins) {
     if (!(from instanceof Component)) continue;
     for (const [key, value] of Object.entries(from)) {
-      if (key !== 'node' && key !== 'life') (to as Record<string, unknown>)[key] = follow(value, twins);
+      if (key !== 'node' && key !== 'life') (to as Record<string, unknown>)[key] = replaceReferences(value, twins);
     }
   }
   return copy;
 }
 
-function twin(node: Node, twins: Map<unknown, unknown>): Node {
+function copyNode(node: Node, twins: Map<unknown, unknown>): Node {
   const copy = new Node(node.name);
   twins.set(node, copy);
   copy.source = node.source;
-  copy.letsThrough = node.letsThrough;
+  copy.passesTouches = node.passesTouches;
   [copy.anchorX, copy.anchorY] = [node.anchorX, node.anchorY];
   [copy.width, copy.height] = [node.width, node.height];
   [copy.scaleX, copy.scaleY, copy.rotation] = [node.scaleX, node.scaleY, node.rotation];
@@ -34,15 +34,15 @@ function twin(node: Node, twins: Map<unknown, unknown>): Node {
     copy.attach(other);
     twins.set(part, other);
   }
-  for (const child of node.children) copy.addChild(twin(child, twins));
+  for (const child of node.children) copy.addChild(copyNode(child, twins));
   return copy;
 }
 
-function follow(value: unknown, twins: Map<unknown, unknown>): unknown {
+function replaceReferences(value: unknown, twins: Map<unknown, unknown>): unknown {
   if (twins.has(value)) return twins.get(value);
-  if (Array.isArray(value)) return value.map((one) => follow(one, twins));
+  if (Array.isArray(value)) return value.map((one) => replaceReferences(one, twins));
   if (value && Object.getPrototypeOf(value) === Object.prototype) {
-    return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, follow(one, twins)]));
+    return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, replaceReferences(one, twins)]));
   }
   return value;
 }

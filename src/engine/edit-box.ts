@@ -3,12 +3,12 @@ import type { Label } from './label.ts';
 import type { Node } from './node.ts';
 
 /** Puts a real HTML input field over an edit box, so that every keyboard and input method works. */
-export interface Keyboard {
+export interface InputOverlay {
   attach(box: EditBox): void;
   detach(box: EditBox): void;
 }
 
-export const typing: { keyboard: Keyboard } = { keyboard: { attach() {}, detach() {} } };
+export const typing: { overlay: InputOverlay } = { overlay: { attach() {}, detach() {} } };
 
 export class EditBox extends Component {
   label!: Label;
@@ -17,7 +17,7 @@ export class EditBox extends Component {
   maxLength = 20;
   focused = false;
   /** Called when the player changes the text, but not when code does. */
-  changed: ((text: string) => void) | null = null;
+  onChange: ((text: string) => void) | null = null;
 
   get string(): string {
     return this.label.string;
@@ -27,10 +27,10 @@ export class EditBox extends Component {
   }
 
   override onEnable(): void {
-    typing.keyboard.attach(this);
+    typing.overlay.attach(this);
   }
   override onDisable(): void {
-    typing.keyboard.detach(this);
+    typing.overlay.detach(this);
   }
 
   override update(): void {
@@ -40,6 +40,6 @@ export class EditBox extends Component {
   /** Sets the text that the player typed, cut to `maxLength` characters. */
   type(text: string): void {
     this.string = [...text].slice(0, this.maxLength).join('');
-    this.changed?.(this.string);
+    this.onChange?.(this.string);
   }
 }

@@ -37,7 +37,7 @@ export class Rect {
     return this.left <= other.right && other.left <= this.right && this.bottom <= other.top && other.bottom <= this.top;
   }
 
-  holds(other: Rect): boolean {
+  contains(other: Rect): boolean {
     return this.left <= other.left && this.right >= other.right && this.bottom <= other.bottom && this.top >= other.top;
   }
 
@@ -50,7 +50,7 @@ export class Rect {
     return new Rect(this.left + x, this.bottom + y, this.right + x, this.top + y);
   }
 
-  and(other: Rect): Rect {
+  union(other: Rect): Rect {
     return new Rect(
       Math.min(this.left, other.left),
       Math.min(this.bottom, other.bottom),
@@ -60,7 +60,7 @@ export class Rect {
   }
 
   /** Returns a rectangle centered at the origin. */
-  static sized(width: number, height: number): Rect {
+  static centered(width: number, height: number): Rect {
     return new Rect(-width / 2, -height / 2, width / 2, height / 2);
   }
 
@@ -87,7 +87,7 @@ export function isInside({ x, y }: Point, outline: readonly Point[]): boolean {
 }
 
 /** Returns the distance from a point to a line segment. */
-export function toSegment(point: Point, a: Point, b: Point): number {
+export function distanceToSegment(point: Point, a: Point, b: Point): number {
   const length = (b.x - a.x) ** 2 + (b.y - a.y) ** 2;
   const t = length ? ((point.x - a.x) * (b.x - a.x) + (point.y - a.y) * (b.y - a.y)) / length : 0;
   const part = clamp(t, 0, 1);

@@ -1,4 +1,4 @@
-import { clock, STEP, seed } from './clock.ts';
+import { clock, FRAME_SECONDS, seed } from './clock.ts';
 import { overlaps } from './colliders.ts';
 import { EditBox } from './edit-box.ts';
 import { app, bus, director } from './events.ts';
@@ -6,11 +6,11 @@ import { clamp, distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
 import { Node } from './node.ts';
-import { fetched, fetching } from './resources.ts';
+import { allFetched, isFetching } from './resources.ts';
 import { scenes } from './scenes.ts';
 import { DESIGN, screen } from './screen.ts';
 import { audio, type Sound } from './sound/audio.ts';
-import { soundExists } from './sound/orchestra.ts';
+import { soundExists } from './sound/render-sounds.ts';
 import { touches } from './touch.ts';
 
 /** Where to touch: a node, the name or path of a node, or a point in world coordinates. */
@@ -30,8 +30,8 @@ export const game = {
 
   /** Clears the logs of sounds and events, sets the time to noon and resets the random numbers. */
   begin(): void {
-    audio.speaker = {
-      tuneUp() {},
+    audio.output = {
+      loadInstruments() {},
       prepare() {},
       play({ clip: { name } }: Sound) {
         if (!soundExists(name)) throw new Error(`no sound is called "${name}"`);
@@ -51,7 +51,7 @@ export const game = {
   reset(width = DESIGN.width, height = DESIGN.height): void {
     scenes.clear();
     loop.flush();
-    loop.clear();
+    loop.reset();
     touches.clear();
     motion.clear();
     overlaps.clear();
@@ -64,16 +64,16 @@ export const game = {
   },
 
   /** Runs the game for some seconds of game time; loading takes no game time. */
-  async run(seconds = STEP): Promise<void> {
-    for (let left = Math.round(seconds / STEP); left > 0; left--) {
-      if (fetching()) await fetched();
-      loop.step();
+  async run(seconds = FRAME_SECONDS): Promise<void> {
+    for (let left = Math.round(seconds / FRAME_SECONDS); left > 0; left--) {
+      if (isFetching()) await allFetched();
+      loop.runFrame();
     }
-    if (fetching()) await fetched();
+    if (isFetching()) await allFetched();
   },
 
   async until(test: () => unknown, seconds = 10, what = 'something'): Promise<void> {
-    for (let left = seconds / STEP; !test(); left--) {
+    for (let left = seconds / FRAME_SECONDS; !test(); left--) {
       if (left <= 0) throw new Error(`still waiting for ${what} after ${seconds} s`);
       await game.run();
     }
@@ -81,7 +81,7 @@ export const game = {
 
   find(name: string): Node {
     const path = name.split('/');
-    const top = scenes.world.seek(path[0]);
+    const top = scenes.world.findByName(path[0]);
     const found = path.length > 1 ? top?.find(path.slice(1).join('/')) : top;
     if (!found) throw new Error(`nothing here is called "${name}"`);
     return found;
@@ -90,7 +90,7 @@ export const game = {
   at(spot: Spot): Point {
     if (typeof spot === 'string') return game.at(game.find(spot));
     if (!(spot instanceof Node)) return spot;
-    return spot.toWorld(spot.frame.middle);
+    return spot.toWorld(spot.localBounds.middle);
   },
 
   /** Returns the point where a finger touches the spot, clamped to the screen. */
@@ -123,7 +123,7 @@ export const game = {
   async tap(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     await game.press(at);
-    await game.run(seconds - STEP);
+    await game.run(seconds - FRAME_SECONDS);
     await game.lift(at);
   },
 

@@ -1,4 +1,4 @@
-import { atStepEnd, later } from './clock.ts';
+import { atFrameEnd, later } from './clock.ts';
 
 export interface HttpRequest {
   method: 'GET' | 'POST';
@@ -9,29 +9,29 @@ export interface HttpRequest {
 }
 
 /** Status 0 means that there was no response. */
-export interface HttpAnswer {
+export interface HttpResponse {
   status: number;
   text: string;
   timedOut?: boolean;
 }
 
 /** Sends the requests; tests replace it. */
-interface Wire {
-  send(request: HttpRequest): Promise<HttpAnswer>;
+interface HttpTransport {
+  send(request: HttpRequest): Promise<HttpResponse>;
   /** Blocks until the response is there. */
-  sendNow(request: HttpRequest): HttpAnswer;
+  sendSync(request: HttpRequest): HttpResponse;
   /** Sends the request even while the page closes, and ignores the response. */
-  sendOff(request: HttpRequest): boolean;
+  sendAndForget(request: HttpRequest): boolean;
 }
 
-const NOBODY: HttpAnswer = { status: 0, text: '' };
+const NO_RESPONSE: HttpResponse = { status: 0, text: '' };
 
-const browser: Wire = {
+const browser: HttpTransport = {
   async send({ method, url, headers, body }) {
     const response = await fetch(url, { method, headers, body });
     return { status: response.status, text: await response.text() };
   },
-  sendNow({ method, url, headers, body }) {
+  sendSync({ method, url, headers, body }) {
     const request = new XMLHttpRequest();
     try {
       request.open(method, url, false);
@@ -39,28 +39,28 @@ const browser: Wire = {
       request.send(body);
       return { status: request.status, text: request.responseText };
     } catch {
-      return NOBODY;
+      return NO_RESPONSE;
     }
   },
-  sendOff({ method, url, headers, body }) {
+  sendAndForget({ method, url, headers, body }) {
     fetch(url, { method, headers, body, keepalive: true }).catch(() => {});
     return true;
   },
 };
 
 export const http = {
-  wire: browser,
+  transport: browser,
 
   /** Sends a request and calls `done` exactly once, at the end of a frame. */
-  send(request: HttpRequest, done: (answer: HttpAnswer) => void): void {
+  send(request: HttpRequest, done: (answer: HttpResponse) => void): void {
     let open = true;
-    const finish = (result: HttpAnswer) => {
+    const finish = (result: HttpResponse) => {
       if (!open) return;
       open = false;
       stop();
-      atStepEnd(() => done(result));
+      atFrameEnd(() => done(result));
     };
-    const stop = later(request.timeout ?? 5000, () => finish({ ...NOBODY, timedOut: true }));
-    http.wire.send(request).then(finish, () => finish(NOBODY));
+    const stop = later(request.timeout ?? 5000, () => finish({ ...NO_RESPONSE, timedOut: true }));
+    http.transport.send(request).then(finish, () => finish(NO_RESPONSE));
   },
 };

@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
 import { textWidth, wrap } from './look/text.ts';
-import { painted } from './look/textures.ts';
+import { textureOf } from './look/textures.ts';
 
 export interface TextLook {
   text: string;
@@ -12,15 +12,15 @@ export interface TextLook {
   width?: number;
 }
 
-const LINE = 1.3;
+const LINE_HEIGHT = 1.3;
 
 /** Wraps a text. Returns the shape to draw, with its size in px. */
-export function written({ text, size = 44, color = '#3b2f2f', align = 'center', width }: TextLook) {
+export function layoutText({ text, size = 44, color = '#3b2f2f', align = 'center', width }: TextLook) {
   const lines = text.split('\n').flatMap((line) => (width ? wrap(line, size, width) : [line]));
   return {
     shape: { draw: 'text', lines, size, color, align } as const,
     width: width ?? Math.max(0, ...lines.map((line) => textWidth(line, size))),
-    height: lines.length * size * LINE,
+    height: lines.length * size * LINE_HEIGHT,
   };
 }
 
@@ -48,10 +48,10 @@ export class Label extends Component {
 
   draw(): void {
     const { node, words } = this;
-    const { shape, width, height } = written(words);
+    const { shape, width, height } = layoutText(words);
     node.width = width;
     node.height = height;
     if (!drawing.on || !this.life.loaded) return;
-    node.skin.show(words.text ? painted(shape, width, height) : null);
+    node.skin.setTexture(words.text ? textureOf(shape, width, height) : null);
   }
 }

@@ -1,36 +1,36 @@
-import { clock, dropTimers, runTimers, STEP, TINY } from './clock.ts';
+import { clock, dropTimers, EPSILON, FRAME_SECONDS, runTimers } from './clock.ts';
 import type { Component } from './component.ts';
 import { app, bus, director } from './events.ts';
 import type { Node } from './node.ts';
 import { screen } from './screen.ts';
 import { storage } from './storage.ts';
 
-/** Callbacks that run in every frame: `touches` before components are updated, `bodies` after that. */
-interface Phases {
-  touches: (() => void)[];
-  bodies: ((dt: number) => void)[];
+/** Callbacks that run in every frame: `beforeUpdate` before components are updated, `afterUpdate` after that. */
+interface FrameCallbacks {
+  beforeUpdate: (() => void)[];
+  afterUpdate: ((dt: number) => void)[];
 }
 
-const phases: Phases = { touches: [], bodies: [] };
+const frameCallbacks: FrameCallbacks = { beforeUpdate: [], afterUpdate: [] };
 
 let running: Component[] = [];
 let starting: Component[] = [];
-let dying: Node[] = [];
+let destroyedNodes: Node[] = [];
 
 export const loop = {
-  phases,
+  phases: frameCallbacks,
   /** Components with timers (`after`, `every`), and nodes with running tweens. */
-  scheduled: new Set<Component>(),
-  acting: new Set<Node>(),
+  componentsWithTimers: new Set<Component>(),
+  nodesWithActions: new Set<Node>(),
 
   /** Root of the paused subtree, whose nodes aren't updated and get no input. Null if nothing is paused. */
-  still: null as Node | null,
+  pausedRoot: null as Node | null,
 
-  stands(node: Node): boolean {
-    return !!loop.still && node.isPartOf(loop.still);
+  isPaused(node: Node): boolean {
+    return !!loop.pausedRoot && node.isInSubtree(loop.pausedRoot);
   },
 
-  run(component: Component, on: boolean): void {
+  setRunning(component: Component, on: boolean): void {
     const { life } = component;
     if (life.running === on) return;
     life.running = on;
@@ -45,7 +45,7 @@ export const loop = {
   },
 
   /** Removes the component's listeners from all global emitters. */
-  release(component: Component): void {
+  removeListeners(component: Component): void {
     bus.offTarget(component);
     director.offTarget(component);
     app.offTarget(component);
@@ -54,51 +54,51 @@ export const loop = {
   },
 
   /** Queues a destroyed node for clean-up at the end of the frame. */
-  bury(node: Node): void {
-    dying.push(node);
+  queueCleanup(node: Node): void {
+    destroyedNodes.push(node);
   },
 
-  step(): void {
-    clock.step++;
-    clock.elapsed += STEP * 1000;
-    for (const touch of phases.touches) touch();
+  runFrame(): void {
+    clock.frame++;
+    clock.elapsed += FRAME_SECONDS * 1000;
+    for (const touch of frameCallbacks.beforeUpdate) touch();
     runSchedules();
-    begin();
+    startComponents();
     for (const component of running) {
       if (!component.life.running || !component.life.started || !component.isValid) continue;
-      if (!loop.stands(component.node)) component.update?.(STEP);
+      if (!loop.isPaused(component.node)) component.update?.(FRAME_SECONDS);
     }
-    for (const node of loop.acting) act(node);
-    for (const move of phases.bodies) move(STEP);
+    for (const node of loop.nodesWithActions) runActions(node);
+    for (const move of frameCallbacks.afterUpdate) move(FRAME_SECONDS);
     loop.flush();
     runTimers();
   },
 
   flush(): void {
-    while (dying.length) {
-      const nodes = dying;
-      dying = [];
-      for (const node of nodes) node.end();
+    while (destroyedNodes.length) {
+      const nodes = destroyedNodes;
+      destroyedNodes = [];
+      for (const node of nodes) node.cleanUp();
     }
   },
 
   /** Resets the loop between two tests. */
-  clear(): void {
+  reset(): void {
     running = [];
     starting = [];
-    dying = [];
-    loop.still = null;
-    loop.scheduled.clear();
-    loop.acting.clear();
+    destroyedNodes = [];
+    loop.pausedRoot = null;
+    loop.componentsWithTimers.clear();
+    loop.nodesWithActions.clear();
     dropTimers();
   },
 
-  get busy() {
-    return { updates: running.length, schedules: loop.scheduled.size, actions: loop.acting.size };
+  get counts() {
+    return { updates: running.length, schedules: loop.componentsWithTimers.size, actions: loop.nodesWithActions.size };
   },
 };
 
-function begin(): void {
+function startComponents(): void {
   const fresh = starting;
   starting = [];
   for (const component of fresh) {
@@ -110,25 +110,25 @@ function begin(): void {
 }
 
 function runSchedules(): void {
-  for (const component of loop.scheduled) {
+  for (const component of loop.componentsWithTimers) {
     const { life } = component;
     if (!component.isValid || !life.schedules.length) {
-      loop.scheduled.delete(component);
+      loop.componentsWithTimers.delete(component);
       continue;
     }
-    if (!life.running || loop.stands(component.node)) continue;
+    if (!life.running || loop.isPaused(component.node)) continue;
     for (const one of life.schedules) {
-      if (one.set === clock.step || !life.schedules.includes(one)) continue;
-      one.waited += STEP;
-      if (one.waited < one.seconds - TINY) continue;
-      if (one.repeats) one.waited -= Math.max(one.seconds, STEP);
+      if (one.startFrame === clock.frame || !life.schedules.includes(one)) continue;
+      one.waited += FRAME_SECONDS;
+      if (one.waited < one.seconds - EPSILON) continue;
+      if (one.repeats) one.waited -= Math.max(one.seconds, FRAME_SECONDS);
       else life.schedules = life.schedules.filter((other) => other !== one);
       one.fn();
     }
   }
 }
 
-function act(node: Node): void {
-  if (!node.isValid || !node.plays.length) loop.acting.delete(node);
-  else if (node.shown && !loop.stands(node)) for (const play of node.plays) play.go(STEP);
+function runActions(node: Node): void {
+  if (!node.isValid || !node.runningActions.length) loop.nodesWithActions.delete(node);
+  else if (node.shown && !loop.isPaused(node)) for (const play of node.runningActions) play.advance(FRAME_SECONDS);
 }

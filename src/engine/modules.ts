@@ -1,7 +1,7 @@
 /** Script files that are loaded or loading, by URL. */
 const files = new Map<string, Promise<void>>();
 
-let isStuck = false;
+let importFailed = false;
 
 async function fetchCode(address: string): Promise<void> {
   const response = await fetch(address);
@@ -10,7 +10,7 @@ async function fetchCode(address: string): Promise<void> {
   if (!isCode) throw new Error(`${response.status} ${address}`);
 }
 
-function haveFile(address: string): Promise<void> {
+function fetchOnce(address: string): Promise<void> {
   const known = files.get(address);
   if (known) return known;
   const coming = fetchCode(address);
@@ -27,17 +27,17 @@ export async function importWhole<T>(load: () => Promise<T>, names: string[] = [
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
   const asked = new Set(Array.from(links, ({ href }) => href));
   const addresses = names.map((name) => new URL(name, from).href).filter((address) => !asked.has(address));
-  await Promise.all(addresses.map(haveFile));
+  await Promise.all(addresses.map(fetchOnce));
   try {
     return await load();
   } catch (error) {
-    isStuck = true;
+    importFailed = true;
     throw error;
   }
 }
 
 /** If an import fails within this many ms after the web page was opened, reloading the page won't help. */
-const SOON = 10_000;
+const MIN_RELOAD_INTERVAL = 10_000;
 
 const ENTRY = /assets\/index-[\w-]+\.js/;
 
@@ -48,7 +48,7 @@ export async function isOutdated(): Promise<boolean> {
   try {
     const page = await fetch(location.href, { cache: 'no-cache' });
     const [entry] = ENTRY.exec(await page.text()) ?? [];
-    return !!entry && ((isStuck && performance.now() > SOON) || !own.endsWith(entry));
+    return !!entry && ((importFailed && performance.now() > MIN_RELOAD_INTERVAL) || !own.endsWith(entry));
   } catch {
     return false;
   }

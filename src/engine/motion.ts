@@ -11,7 +11,7 @@ interface Watch {
 }
 
 /** Seconds for which a short gesture stays active. */
-const HOLD = 0.5;
+const SHORT_GESTURE_SECONDS = 0.5;
 const SHORT: Gesture[] = ['SHAKE', 'THROW'];
 
 let watches: Watch[] = [];
@@ -30,7 +30,7 @@ export const motion = {
     return () => {
       watches = watches.filter((other) => other !== one);
       // A shake must not count for a listener that is added later.
-      if (SHORT.includes(gesture) && !motion.wanted.includes(gesture)) now.delete(gesture);
+      if (SHORT.includes(gesture) && !motion.watchedGestures.includes(gesture)) now.delete(gesture);
     };
   },
   /** Reports a gesture. Listeners are called in the next frame. */
@@ -38,12 +38,12 @@ export const motion = {
     reports.push([gesture, on]);
   },
   /** All gestures that have a listener. */
-  get wanted(): Gesture[] {
+  get watchedGestures(): Gesture[] {
     return [...new Set(watches.map((one) => one.gesture))];
   },
   /** True while the phone is shaken or thrown and the level listens for that gesture. */
-  get shaken(): boolean {
-    return SHORT.some((gesture) => now.has(gesture) && motion.wanted.includes(gesture));
+  get isShaken(): boolean {
+    return SHORT.some((gesture) => now.has(gesture) && motion.watchedGestures.includes(gesture));
   },
   clear(): void {
     watches = [];
@@ -55,16 +55,16 @@ export const motion = {
 
 function change(gesture: Gesture, on: boolean): void {
   if (on && SHORT.includes(gesture)) {
-    holds = [...holds.filter((one) => one.gesture !== gesture), { gesture, left: HOLD }];
+    holds = [...holds.filter((one) => one.gesture !== gesture), { gesture, left: SHORT_GESTURE_SECONDS }];
   }
   if (on) now.add(gesture);
   else now.delete(gesture);
-  tellAll();
+  notifyListeners();
 }
 
 /** Notifies listeners of changes, except while a panel pauses the game. */
-function tellAll(): void {
-  for (const watch of loop.still ? [] : watches) {
+function notifyListeners(): void {
+  for (const watch of loop.pausedRoot ? [] : watches) {
     const on = now.has(watch.gesture);
     if (watch.told === on || !watches.includes(watch)) continue;
     watch.told = on;
@@ -72,8 +72,8 @@ function tellAll(): void {
   }
 }
 
-loop.phases.touches.push(() => {
-  tellAll();
+loop.phases.beforeUpdate.push(() => {
+  notifyListeners();
   const heard = reports;
   reports = [];
   for (const [gesture, on] of heard) {
@@ -81,7 +81,7 @@ loop.phases.touches.push(() => {
   }
 });
 
-loop.phases.bodies.push((dt) => {
+loop.phases.afterUpdate.push((dt) => {
   for (const hold of holds) hold.left -= dt;
   const over = holds.filter((hold) => hold.left <= 0);
   holds = holds.filter((hold) => hold.left > 0);

@@ -1,22 +1,22 @@
 import files from 'virtual:resources';
-import { atStepEnd } from './clock.ts';
+import { atFrameEnd } from './clock.ts';
 import { drawing } from './drawing.ts';
 import type { NodeData, Prefab } from './scene-data.ts';
 
 let pending: Promise<void>[] = [];
 
 /** Resolves when no fetch is pending. Headless play waits for this before each frame. */
-export async function fetched(): Promise<void> {
+export async function allFetched(): Promise<void> {
   while (pending.length) await Promise.all(pending);
 }
-export const fetching = (): boolean => pending.length > 0;
+export const isFetching = (): boolean => pending.length > 0;
 
 /** Calls `done` with the result of `work` at the end of a frame. */
 export function fetchThen<T>(work: Promise<T>, done: (error: Error | null, value: T | null) => void): void {
   const one = work
     .then(
-      (value) => atStepEnd(() => done(null, value)),
-      (error: unknown) => atStepEnd(() => done(error instanceof Error ? error : new Error(String(error)), null)),
+      (value) => atFrameEnd(() => done(null, value)),
+      (error: unknown) => atFrameEnd(() => done(error instanceof Error ? error : new Error(String(error)), null)),
     )
     .then(() => {
       pending = pending.filter((other) => other !== one);
@@ -28,7 +28,7 @@ export const resourceExists = (path: string): boolean => files.has(path);
 
 export const resourcesIn = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 
-export async function read(path: string): Promise<unknown> {
+export async function readResource(path: string): Promise<unknown> {
   const file = files.get(path);
   if (!file) throw new Error(`no resource "${path}"`);
   const [fetch, place] = file;
@@ -36,9 +36,9 @@ export async function read(path: string): Promise<unknown> {
 }
 
 export async function readPrefab(path: string): Promise<Prefab> {
-  const prefab = (await read(path)) as Prefab;
+  const prefab = (await readResource(path)) as Prefab;
   prefab.source = path;
-  await drawing.prepare(path, withAll(prefab.root));
+  await drawing.prepare(path, withDescendants(prefab.root));
   return prefab;
 }
 
@@ -48,7 +48,7 @@ export function loadPrefab(path: string, done: (error: Error | null, prefab: Pre
 }
 
 export function loadData<T>(path: string, done: (error: Error | null, data: T | null) => void): void {
-  fetchThen(read(path) as Promise<T>, done);
+  fetchThen(readResource(path) as Promise<T>, done);
 }
 
-const withAll = (data: NodeData): NodeData[] => [data, ...(data.children ?? []).flatMap(withAll)];
+const withDescendants = (data: NodeData): NodeData[] => [data, ...(data.children ?? []).flatMap(withDescendants)];

@@ -1,4 +1,4 @@
-import { Unbound } from './bindings.ts';
+import { SceneReference } from './bindings.ts';
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
 import type { Component, ComponentClass } from './component.ts';
@@ -11,7 +11,7 @@ type Fields<T> = Partial<Omit<T, keyof Component | MethodsOf<T>>>;
 // biome-ignore lint/suspicious/noExplicitAny: any function at all
 type MethodsOf<T> = { [K in keyof T]: T[K] extends (...args: any[]) => unknown ? K : never }[keyof T];
 
-export interface PartData {
+export interface ComponentData {
   readonly type: ComponentClass;
   readonly fields: object;
 }
@@ -39,8 +39,8 @@ export interface NodeData {
   text?: TextLook;
   click?: ClickData | ClickData[];
   /** Keeps touches from the nodes behind this one. */
-  blocks?: boolean;
-  parts?: PartData[];
+  blocksInput?: boolean;
+  parts?: ComponentData[];
   children?: NodeData[];
 }
 
@@ -53,7 +53,7 @@ export interface Prefab {
 export const prefab = (root: NodeData): Prefab => ({ root, source: root.name });
 
 /** Describes a component and its initial field values; `node('path')` refers to a node. */
-export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): PartData => ({
+export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): ComponentData => ({
   type,
   fields,
 });
@@ -99,7 +99,7 @@ function build(data: NodeData, source: string, made: { component: Component; fie
   if (data.look) put(new Sprite(), { look: data.look });
   if (data.text) put(new Label(), { look: data.text });
   for (const { type, fields } of data.parts ?? []) put(new type(), fields);
-  if (data.blocks) put(new BlockInput());
+  if (data.blocksInput) put(new BlockInput());
   if (data.click) put(new Button(), { clicks: [data.click].flat() });
   for (const child of data.children ?? []) node.addChild(build(child, source, made));
   return node;
@@ -125,14 +125,20 @@ function bind(top: Node, component: Component, fields: object, fail: Fail): void
     });
   }
   for (const [key, value] of Object.entries(own)) {
-    if (value instanceof Unbound) own[key] = resolve(top, node, key, value, fail);
-    else if (Array.isArray(value) && value.some((one) => one instanceof Unbound)) {
-      own[key] = value.map((one) => (one instanceof Unbound ? resolve(top, node, key, one, fail) : one));
+    if (value instanceof SceneReference) own[key] = resolve(top, node, key, value, fail);
+    else if (Array.isArray(value) && value.some((one) => one instanceof SceneReference)) {
+      own[key] = value.map((one) => (one instanceof SceneReference ? resolve(top, node, key, one, fail) : one));
     }
   }
 }
 
-function resolve(top: Node, at: Node, key: string, { what, path, type, optional }: Unbound, fail: Fail): unknown {
+function resolve(
+  top: Node,
+  at: Node,
+  key: string,
+  { what, path, type, optional }: SceneReference,
+  fail: Fail,
+): unknown {
   const names = path ? [path] : [key, key.replace(/Nodes?$/, '')];
   if (what === 'nodes') {
     const found = gather(top, new RegExp(`^(${names.join('|')})\\d*$`));
@@ -148,7 +154,7 @@ function resolve(top: Node, at: Node, key: string, { what, path, type, optional 
 function lookUp(top: Node, at: Node, name: string): Node | null {
   if (name === '.') return at;
   if (name.includes('/')) return at.find(name) ?? top.find(name);
-  return at.seek(name) ?? top.seek(name) ?? (top.name === name ? top : null);
+  return at.findByName(name) ?? top.findByName(name) ?? (top.name === name ? top : null);
 }
 
 function gather(node: Node, names: RegExp): Node[] {

@@ -8,7 +8,7 @@ type Fit = 'width' | 'height';
 class Screen {
   readonly events = new Emitter();
   /** Set this to redraw the screen although no node has changed. */
-  stale = true;
+  needsRedraw = true;
   windowWidth = DESIGN.width;
   windowHeight = DESIGN.height;
   private fitted: Fit = 'height';
@@ -30,7 +30,7 @@ class Screen {
     return this.windowWidth / this.scale;
   }
   /** Width in which levels move objects: limited, as distances would be too long in a wide window. */
-  get stage(): number {
+  get playWidth(): number {
     return Math.min(this.width, 900);
   }
   get height(): number {

@@ -1,6 +1,6 @@
 import './environment.ts';
 import { Sprite, Texture } from 'pixi.js';
-import type { Painted } from './look/textures.ts';
+import type { LookTexture } from './look/textures.ts';
 
 /**
  * The renderer's object for a node. Unlike a plain sprite, it can have children, its size doesn't depend on its
@@ -15,8 +15,8 @@ export class Skin extends Sprite {
   /** How many px the texture extends beyond the box on each side. */
   private edge = 0;
   /** Tint of the node's own texture, as 0xBBGGRR. */
-  tintOwn = 0xffffff;
-  groupTint = 0xffffffff;
+  ownTint = 0xffffff;
+  inheritedTint = 0xffffffff;
   private readonly quad = { minX: 0, maxX: 0, minY: 0, maxY: 0 };
 
   constructor() {
@@ -30,7 +30,7 @@ export class Skin extends Sprite {
   }
 
   /** Sets the texture. Without one, the node is a mere container that costs the renderer nothing. */
-  show(sheet: Painted | null): void {
+  setTexture(sheet: LookTexture | null): void {
     const pipe = sheet ? 'sprite' : '';
     if (pipe !== this.renderPipeId) {
       this.pipe = pipe;
@@ -39,11 +39,11 @@ export class Skin extends Sprite {
     }
     this.texture = sheet?.texture ?? Texture.EMPTY;
     this.edge = sheet?.edge ?? 0;
-    this.changed();
+    this.refresh();
   }
 
   /** Call this after changing the size, anchor or tint. */
-  changed(): void {
+  refresh(): void {
     // Without a texture there is nothing to redraw.
     if (this.renderPipeId) this.onViewUpdate();
   }
@@ -68,12 +68,12 @@ const mix = (a: number, b: number, shift: number) =>
 // The renderer sets this to the tint inherited from the parents, and reads it mixed with the node's own tint.
 Object.defineProperty(Skin.prototype, 'groupColorAlpha', {
   get(this: Skin) {
-    const { groupTint: all, tintOwn: own } = this;
+    const { inheritedTint: all, ownTint: own } = this;
     if (own === 0xffffff) return all;
     return ((all & 0xff000000) | mix(all, own, 0) | mix(all, own, 8) | mix(all, own, 16)) >>> 0;
   },
   set(this: Skin, value: number) {
-    this.groupTint = value;
+    this.inheritedTint = value;
   },
 });
 

@@ -1,6 +1,6 @@
 import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
-import { type Look, painted } from './look/textures.ts';
+import { type Look, textureOf } from './look/textures.ts';
 
 /** Draws an image or a shape at the size of its node. */
 export class Sprite extends Component {
@@ -23,6 +23,6 @@ export class Sprite extends Component {
   draw(look = this.shows): void {
     if (!drawing.on) return;
     const { node } = this;
-    node.skin.show(look ? painted(look, node.width, node.height) : null);
+    node.skin.setTexture(look ? textureOf(look, node.width, node.height) : null);
   }
 }

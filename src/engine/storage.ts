@@ -4,7 +4,7 @@ import { Emitter } from './events.ts';
 interface Store {
   /**
    * Emits "changed" with the key that another tab wrote, or null if any value may have changed, as after a failed
-   * `together`. Emits "refused" the first time that the browser refuses access to its storage.
+   * `transaction`. Emits "refused" the first time that the browser refuses access to its storage.
    */
   readonly events: Emitter;
   readonly isRefused: boolean;
@@ -13,7 +13,7 @@ interface Store {
   remove(key: string): void;
   clear(): void;
   /** Stores all values that `write` sets or, if `write` throws, none of them. */
-  together(write: () => void): void;
+  transaction(write: () => void): void;
 }
 
 function put(disk: Storage, key: string, value: string | null): void {
@@ -27,7 +27,7 @@ class LocalStore implements Store {
   isRefused = false;
   /** Values that aren't in `localStorage` yet; null if the key is to be removed. */
   private unsaved = new Map<string, string | null>();
-  private isOpen = false;
+  private isInTransaction = false;
 
   constructor() {
     if (typeof window === 'undefined') return;
@@ -54,9 +54,9 @@ class LocalStore implements Store {
     this.unsaved.clear();
     this.attempt((disk) => disk.clear());
   }
-  together(write: () => void): void {
+  transaction(write: () => void): void {
     const before = new Map(this.unsaved);
-    this.isOpen = true;
+    this.isInTransaction = true;
     try {
       write();
     } catch (error) {
@@ -64,14 +64,14 @@ class LocalStore implements Store {
       this.events.emit('changed', null);
       throw error;
     } finally {
-      this.isOpen = false;
+      this.isInTransaction = false;
       this.save();
     }
   }
 
   /** Stores all unsaved values or, if one fails, none: old and new values must not mix. */
   private save(): void {
-    if (this.isOpen) return;
+    if (this.isInTransaction) return;
     this.attempt((disk) => {
       const before: [key: string, value: string | null][] = [];
       try {

@@ -11,7 +11,7 @@ export class Widget extends Component {
     const { node, top, bottom, left, right } = this;
     const { parent } = node;
     if (!parent) return;
-    const frame = parent.frame;
+    const frame = parent.localBounds;
     if (left !== undefined && right !== undefined) node.width = (parent.width - left - right) / Math.abs(node.scaleX);
     if (top !== undefined && bottom !== undefined) node.height = (parent.height - top - bottom) / Math.abs(node.scaleY);
     const [width, height] = [node.width * Math.abs(node.scaleX), node.height * Math.abs(node.scaleY)];

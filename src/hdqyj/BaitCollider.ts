@@ -1,5 +1,5 @@
 import { fadeOut, hide, moveBy, moveToY, sequence, spawn } from '../engine/actions.ts';
-import type { Collider, Meeting } from '../engine/colliders.ts';
+import type { Collider, OverlapListener } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
@@ -11,12 +11,12 @@ export function reel(caught: Node): void {
 }
 
 /** Baited hook that catches the first shark to touch it. */
-export class BaitCollider extends Component implements Meeting {
+export class BaitCollider extends Component implements OverlapListener {
   /** Called half a second after the bite. */
   onCatch: () => void = () => {};
   isSpent = false;
 
-  onMeet(other: Collider, self: Collider): void {
+  onOverlapStart(other: Collider, self: Collider): void {
     const { node: fish } = other;
     const js = fish.get(shark);
     if (!js) return;

@@ -43,7 +43,7 @@ export const GameFun = {
 
   /** Shows light rays behind the food or the exit, in front of the water. */
   shineOn(thing: Node, besideX = 0, aboveY = 0): void {
-    const rocks = app.page.passNode?.seek('rock')?.parent;
+    const rocks = app.page.passNode?.findByName('rock')?.parent;
     if (!rocks || !thing.isValid || app.passJs?.isPlayed) return;
     const { x, y } = rocks.toLocal(thing.getWorldPosition());
     const rays = show(app.page.falls, rocks, x + besideX, y + aboveY);

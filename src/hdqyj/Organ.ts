@@ -1,4 +1,4 @@
-import { call, delay, fadeIn, fadeOut, moveBy, type Play, sequence } from '../engine/actions.ts';
+import { type ActionHandle, call, delay, fadeIn, fadeOut, moveBy, sequence } from '../engine/actions.ts';
 import { Component, type Schedule } from '../engine/component.ts';
 import { clamp, type Point } from '../engine/geometry.ts';
 import { instantiate } from '../engine/scene-data.ts';
@@ -166,7 +166,7 @@ export abstract class Organ extends Component {
   private isTold = false;
   private glides = false;
   private passing?: Schedule;
-  private tugs?: Play;
+  private tugs?: ActionHandle;
   private home: Point | null = null;
 
   override onLoad(): void {

@@ -1,13 +1,13 @@
-import type { Collider, Meeting } from '../engine/colliders.ts';
+import type { Collider, OverlapListener } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 import { player } from './player.ts';
 
 /** Door that calls `onEnter` when a mermaid touches it. */
-export class PortalCollider extends Component implements Meeting {
+export class PortalCollider extends Component implements OverlapListener {
   onEnter: () => void = () => {};
 
-  onMeet({ node }: Collider): void {
+  onOverlapStart({ node }: Collider): void {
     if (node.get(player) && !app.data.isJumpPass) this.onEnter();
   }
 }

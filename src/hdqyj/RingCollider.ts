@@ -1,20 +1,20 @@
 import { call, fadeOut, hide, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { later } from '../engine/clock.ts';
-import type { Collider, Meeting } from '../engine/colliders.ts';
+import type { Collider, OverlapListener } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 import { keyBox } from './keyBox.ts';
 import { player } from './player.ts';
 
 /** A key in the water. It flies to the key chest when a mermaid touches it. */
-export class RingCollider extends Component implements Meeting {
+export class RingCollider extends Component implements OverlapListener {
   keyBox = part(keyBox);
   /** Seconds that the mermaid stops to take the key. */
   pause = 0;
   private isCrash = false;
 
-  onMeet({ node: mermaid }: Collider): void {
+  onOverlapStart({ node: mermaid }: Collider): void {
     const { node, keyBox: pile, pause } = this;
     if (this.isCrash || !node.parent || !mermaid.get(player)) return;
     this.isCrash = true;

@@ -1,11 +1,11 @@
 import {
   type Action,
+  type ActionHandle,
   call,
   delay,
   fadeIn,
   fadeOut,
   moveByY,
-  type Play,
   scaleTo,
   sequence,
   spawn,
@@ -75,14 +75,14 @@ class State {
   /** The level is solved or lost: input is blocked until the next level. */
   isDecided = false;
   cause = '';
-  private scenes: { actor: Node; play: Play }[] = [];
+  private scenes: { actor: Node; play: ActionHandle }[] = [];
 
   /** True while input is blocked: during a cutscene and after the end of a level. */
   get BannedClick(): boolean {
     return this.isDecided || this.scenes.some(({ actor, play }) => actor.shown && !play.over);
   }
 
-  begin(actor: Node, play: Play): void {
+  begin(actor: Node, play: ActionHandle): void {
     this.scenes = [...this.scenes.filter(({ play }) => !play.over), { actor, play }];
   }
 
@@ -106,7 +106,7 @@ export const app = {
   Camera: null as unknown as Node,
 
   /** Replaces all running actions of the node. Their callbacks are never called. */
-  action(action: Action, done: (() => void) | false, node: Node): Play {
+  action(action: Action, done: (() => void) | false, node: Node): ActionHandle {
     node.stopAllActions();
     return node.run(done ? sequence(action, call(done)) : action);
   },

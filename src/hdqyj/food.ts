@@ -1,10 +1,10 @@
-import type { Collider, Meeting } from '../engine/colliders.ts';
+import type { Collider, OverlapListener } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 import { LOSS } from './losses.ts';
 
-export class food extends Component implements Meeting {
-  onMeet(other: Collider): void {
+export class food extends Component implements OverlapListener {
+  onOverlapStart(other: Collider): void {
     if (other.group !== 'knife') return;
     app.data.cause = LOSS.piercedFood;
     app.passJs?.callback({ type: 'foodDie' });

@@ -56,12 +56,12 @@ export class keyBox extends Component {
 
   /** Shows which sliders need a key. */
   private showLocks(): void {
-    for (const slider of app.page.passNode?.gather(organ_3) ?? []) if (slider.sockets.length) slider.beckon();
+    for (const slider of app.page.passNode?.getAllInTree(organ_3) ?? []) if (slider.sockets.length) slider.beckon();
   }
 
   private fit(key: Node): boolean {
     const at = key.getWorldPosition();
-    const sliders = app.page.passNode?.gather(organ_3) ?? [];
+    const sliders = app.page.passNode?.getAllInTree(organ_3) ?? [];
     const [nearest] = sliders
       .flatMap((slider) =>
         slider.sockets.map((socket) => ({ slider, socket, far: distance(slider.node.toWorld(socket.offset), at) })),
@@ -78,7 +78,7 @@ export class keyBox extends Component {
 
   /** Handles a key dropped on a pin's lock: only another pin opens such a lock. */
   private knock(at: Point): void {
-    for (const pin of app.page.passNode?.gather(organ_1) ?? []) {
+    for (const pin of app.page.passNode?.getAllInTree(organ_1) ?? []) {
       const lock = pin.throughRing;
       if (!lock?.active || distance(lock.getWorldPosition(), at) > NEAR) continue;
       app.sound('biezhen');

@@ -1,7 +1,7 @@
 import { call, fadeOut, moveToX, moveToY, sequence } from '../engine/actions.ts';
+import { CharacterAnimator } from '../engine/character-animator.ts';
 import { clamp, distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { Puppet } from '../engine/puppet.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -30,7 +30,7 @@ export class organ_1 extends Organ {
   /** True while the level blocks the pin. */
   stop = false;
   private isJammed = false;
-  private blink: Puppet | null = null;
+  private blink: CharacterAnimator | null = null;
   private knob: { node: Node; home: Point } | null = null;
   private lastD = 0;
   private lastLimit: Limit = 0;
@@ -43,7 +43,7 @@ export class organ_1 extends Organ {
     const comesOut = entry.trigger.some((one) => 'is_vanish' in one && one.is_vanish);
     const ring = this.node.children.find(({ name }) => name.includes('gou'));
     if (ring && (this.rests || !comesOut)) this.addKnob(ring);
-    if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(Puppet) ?? null));
+    if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(CharacterAnimator) ?? null));
   }
 
   private addKnob(ring: Node): void {
@@ -70,7 +70,7 @@ export class organ_1 extends Organ {
     const end = axis === 'x' ? screen.width : screen.height;
     const inside = clamp(at[axis], IN_REACH, end - IN_REACH);
     if (inside === at[axis]) return;
-    const { left, right, bottom, top } = node.frame;
+    const { left, right, bottom, top } = node.localBounds;
     const [low, high] = axis === 'x' ? [left, right] : [bottom, top];
     knob[axis] = clamp(node.toLocal({ ...at, [axis]: inside })[axis], low + KNOB_SIZE / 2, high - KNOB_SIZE / 2);
   }
@@ -92,7 +92,7 @@ export class organ_1 extends Organ {
     if (this.isJammed) app.page.say('卡住了，推不回去');
     if (!this.openedBy || this.isJammed) return;
     app.page.say('锁住了，得先动另一根');
-    app.page.passNode?.seek(this.openedBy)?.get(Organ)?.beckon();
+    app.page.passNode?.findByName(this.openedBy)?.get(Organ)?.beckon();
   }
 
   protected override holds(): boolean {

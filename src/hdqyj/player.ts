@@ -1,20 +1,20 @@
 import { delay, scaleBy, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
+import { CharacterAnimator, type PlayingClip } from '../engine/character-animator.ts';
 import { later } from '../engine/clock.ts';
-import type { Collider, Meeting } from '../engine/colliders.ts';
+import type { Collider, OverlapListener } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
-import { type Playing, Puppet } from '../engine/puppet.ts';
 import { addVibrate } from '../script/common/device.ts';
 import { app } from './app.ts';
 import type { Report } from './forms/SeaLevel.ts';
 import { LOSS } from './losses.ts';
 import { shark } from './shark.ts';
 
-export class player extends Component implements Meeting {
-  DB = part(Puppet, 'body');
+export class player extends Component implements OverlapListener {
+  DB = part(CharacterAnimator, 'body');
   /** The cloud that hides a fight. */
-  dajiaDB = part(Puppet, 'fight');
+  dajiaDB = part(CharacterAnimator, 'fight');
   /** Report meals and fights immediately, not after their animation. */
   controlEatEffect = false;
   eatFoodTime = 0.7;
@@ -29,25 +29,25 @@ export class player extends Component implements Meeting {
     this.idle();
   }
 
-  idle = (): Playing => this.DB.play('daiji', 0);
-  run = (): Playing => this.DB.play('run', 0);
-  win = (): Playing => this.DB.play('kaixin', 0);
-  ku = (): Playing => this.DB.play('ku', 0);
-  shock = (times = 1): Playing => this.DB.play('jingya', times);
+  idle = (): PlayingClip => this.DB.play('daiji', 0);
+  run = (): PlayingClip => this.DB.play('run', 0);
+  win = (): PlayingClip => this.DB.play('kaixin', 0);
+  ku = (): PlayingClip => this.DB.play('ku', 0);
+  shock = (times = 1): PlayingClip => this.DB.play('jingya', times);
   /** Eating animation for poison, which isn't an item to collect. */
-  drink = (): Playing => this.DB.play('chi', 1);
+  drink = (): PlayingClip => this.DB.play('chi', 1);
 
-  eat(times = 1): Playing {
+  eat(times = 1): PlayingClip {
     app.page.itemCollectedEvent();
     return this.DB.play('chi', times);
   }
 
-  die(): Playing {
+  die(): PlayingClip {
     this.node.stopAllActions();
     return this.DB.play('siwang', 1);
   }
 
-  onMeet({ node: other }: Collider): void {
+  onOverlapStart({ node: other }: Collider): void {
     if (app.data.gameIsDie || this.isJump) return;
     if (other.name === 'food') this.meetFood(other);
     else if (other.name === 'shark') this.fight(other);

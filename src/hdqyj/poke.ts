@@ -1,15 +1,15 @@
-import { type Play, scaleBy, sequence } from '../engine/actions.ts';
+import { type ActionHandle, scaleBy, sequence } from '../engine/actions.ts';
 import { Component } from '../engine/component.ts';
 
 const SWELL = 1.15;
 
 /** Enlarges the node when it is touched. The touch also reaches the node behind. */
 export class poke extends Component {
-  private swells?: Play;
+  private swells?: ActionHandle;
 
   override onLoad(): void {
     const { node } = this;
-    node.letsThrough = true;
+    node.passesTouches = true;
     node.on('touch-start', () => {
       if (this.swells && !this.swells.over) return;
       this.swells = node.run(sequence(scaleBy(0.1, SWELL), scaleBy(0.2, 1 / SWELL)));

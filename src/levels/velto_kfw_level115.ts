@@ -1,7 +1,7 @@
 import { fadeIn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -22,7 +22,7 @@ export class velto_kfw_level115 extends ButtonLevel {
   private readonly everyHint = this.hints;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     const held = this.btnNode.map((cell) => touched(cell));
     this.btnNode.forEach((cell, i) => {
       cell.on('touch-end', () => this.btn_touch_action(i));

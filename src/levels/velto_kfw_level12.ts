@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import { distance } from '../engine/geometry.ts';
-import { grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
@@ -17,7 +17,8 @@ export class velto_kfw_level12 extends DragLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const plate of this.plateNode) grab(plate, { live: () => this.only1, step: onScreen, raise: false });
+    for (const plate of this.plateNode)
+      makeDraggable(plate, { canStart: () => this.only1, constraint: onScreen, raise: false });
   }
 
   private get piled(): boolean {

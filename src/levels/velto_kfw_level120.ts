@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
-import { grab } from '../engine/grab.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import { ORANGE, TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
@@ -33,9 +33,9 @@ export class velto_kfw_level120 extends ButtonLevel {
     this.btnNode.forEach((button, way) => {
       button.on('touch-start', () => this.roll(...WAYS[way]));
     });
-    grab(this.ballNode, {
-      live: () => this.only1 && this.only2,
-      step: (ball, by) => {
+    makeDraggable(this.ballNode, {
+      canStart: () => this.only1 && this.only2,
+      constraint: (ball, by) => {
         const parts = Math.ceil(Math.hypot(by.x, by.y) / 10);
         for (let i = 0; i < parts; i++) {
           this.roll(by.x / parts, 0);
@@ -43,7 +43,7 @@ export class velto_kfw_level120 extends ButtonLevel {
         }
         return ball.position;
       },
-      moved: () => !this.only2,
+      onMove: () => !this.only2,
     });
     this.poll(1, () => {
       if (this.only1 && lies(this.ballNode, this.endPos, [-50, 50], [-50, 50])) this.solve();

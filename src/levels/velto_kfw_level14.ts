@@ -5,7 +5,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
-import { seen } from '../engine/seen.ts';
+import { drawnRect } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { betweenBars } from './forms/area.ts';
 import { DragLevel, homing } from './forms/drag.ts';
@@ -51,7 +51,7 @@ export class velto_kfw_level14 extends DragLevel {
   /** Cuts the square in half if the stroke crosses all of it. */
   private cut(from: Point, to: Point): void {
     const { squareNode: square } = this;
-    const { left, right, bottom, top } = seen(square);
+    const { left, right, bottom, top } = drawnRect(square);
     const [x, y] = [(from.x + to.x) / 2, (from.y + to.y) / 2];
     const down = passes(from.y, to.y, bottom, top) && x > left && x < right;
     const across = passes(from.x, to.x, left, right) && y > bottom && y < top;

@@ -1,7 +1,7 @@
 import { call, delay, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -20,7 +20,7 @@ export class velto_kfw_level156 extends ButtonLevel {
   private held = () => false;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT');
     this.held = touched(this.allNode);
     this.allNode.on('touch-end', () => this.onBtn());

@@ -1,5 +1,5 @@
 import { worldBox } from '../engine/boxes.ts';
-import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Points, Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { BLUE, since, tap, thing, until } from './forms/scene.ts';
 import { FAR, outdoors, scenery } from './forms/scenery.ts';
@@ -67,7 +67,7 @@ const garden = (wide: number): Shape => ({
   ],
 });
 
-const CRACKS: Spots[] = [
+const CRACKS: Points[] = [
   [
     [-6, 58],
     [8, 30],

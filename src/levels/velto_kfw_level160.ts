@@ -1,7 +1,7 @@
 import { call, moveBy, moveToY, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { between, grab } from '../engine/grab.ts';
-import type { Spots } from '../engine/look/shapes.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
+import type { Points } from '../engine/look/shapes.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
@@ -25,10 +25,10 @@ export class velto_kfw_level160 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     const hook = this.dragNode;
-    grab(hook, {
-      live: () => !this.isStart,
-      step: (item, by) => between({ y: [this.only5 ? FLAT : LIFTED, LIFTED] })(item, by),
-      moved: () => {
+    makeDraggable(hook, {
+      canStart: () => !this.isStart,
+      constraint: (item, by) => between({ y: [this.only5 ? FLAT : LIFTED, LIFTED] })(item, by),
+      onMove: () => {
         if (hook.y > TAUT && this.only5) this.lift();
         return false;
       },
@@ -71,7 +71,7 @@ export class velto_kfw_level160 extends CarLevel {
   }
 }
 
-const SLING: Spots = [
+const SLING: Points = [
   [-32, -112],
   [0, 120],
   [32, -112],

@@ -1,8 +1,8 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
-import { between, grab } from '../engine/grab.ts';
-import type { Shape, Spots } from '../engine/look/shapes.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
+import type { Points, Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { hidden, type Spot, since, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
@@ -27,19 +27,19 @@ export class velto_kfw_level163 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     const stone = this.stoneNode;
-    grab(stone, {
+    makeDraggable(stone, {
       // After the last drop the stone can't be grabbed.
-      live: () => this.only9,
-      loose: () => !this.isStart,
-      step: between({ y: [-250, 170] }),
+      canStart: () => this.only9,
+      canMove: () => !this.isStart,
+      constraint: between({ y: [-250, 170] }),
       raise: false,
-      taken: () => {
+      onStart: () => {
         this.isMoving = true;
       },
-      freed: () => {
+      onEnd: () => {
         this.isMoving = false;
       },
-      let: () => this.stoneDarp(),
+      onRelease: () => this.stoneDarp(),
     });
   }
 
@@ -81,7 +81,7 @@ const pit = (drops: number): Shape => {
   const edge = 310;
   const foot = HEIGHTS[drops] + 530;
   const down = (part: number) => edge + (foot - edge) * part;
-  const points: Spots = [
+  const points: Points = [
     [-12, edge],
     [8, down(0.2)],
     [2, down(0.4)],

@@ -1,7 +1,7 @@
 import { call, fadeIn, moveBy, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
-import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Points, Shape } from '../engine/look/shapes.ts';
 import { onLift } from './forms/gestures.ts';
 import { STEAM } from './forms/props.ts';
 import { hidden, type Spot, since, thing } from './forms/scene.ts';
@@ -92,7 +92,7 @@ const worn = (size: number): Shape => ({
     { look: 'rock', size: [size, size], at: [0, (size - 150) * 0.42] },
   ],
 });
-const DROPS: Spots = [
+const DROPS: Points = [
   [-80, 30],
   [-30, 0],
   [20, 40],

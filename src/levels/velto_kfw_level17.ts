@@ -1,6 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { lift } from '../engine/grab.ts';
+import { bringToFront } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -31,7 +31,7 @@ export class velto_kfw_level17 extends OptionLevel {
       if (!this.only1 || !isOn(scoop, cone)) return;
       this.only1 = false;
       const { x, y } = this.posNode;
-      lift(scoop);
+      bringToFront(scoop);
       scoop.run(moveTo(0.5, home.x, home.y));
       cone.run(
         sequence(

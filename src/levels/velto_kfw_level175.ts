@@ -3,7 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
@@ -32,7 +32,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   private held: (() => boolean)[] = [];
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     const home = this.ciruleNode1.node.position;
     this.held = this.btnNode.map(touched);
     const look = () => {

@@ -1,6 +1,6 @@
 import { call, delay, fadeOut, moveBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { between, grab } from '../engine/grab.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
@@ -22,7 +22,7 @@ export class velto_kfw_level178 extends ButtonLevel {
 
   override onLoad(): void {
     const step = between({ x: [-133, 85], y: [-230, 132] });
-    grab(this.dragNode, { live: () => this.canMove, step });
+    makeDraggable(this.dragNode, { canStart: () => this.canMove, constraint: step });
   }
 
   wireBtn(): void {

@@ -1,8 +1,8 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import { Rect } from '../engine/geometry.ts';
-import { grab } from '../engine/grab.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -33,18 +33,18 @@ export class velto_kfw_level190 extends ButtonLevel {
   protected override hints = tutorial;
 
   override onLoad(): void {
-    grab(this.control, { live: () => this.only1, step: onScreen });
+    makeDraggable(this.control, { canStart: () => this.only1, constraint: onScreen });
     this.dragNode.forEach((thing, i) => {
       let home = thing.position;
       const free = () => this.only1 && !this.dragStatus[i] && this.dragStatus.slice(0, i).every(Boolean);
-      grab(thing, {
-        live: free,
-        taken: () => {
+      makeDraggable(thing, {
+        canStart: free,
+        onStart: () => {
           home = thing.position;
         },
-        let: () => {
+        onRelease: () => {
           const { x, y } = thing;
-          if (ZONES[i].holds(new Rect(x, y, x, y))) thing.run(moveTo(0.3, home.x, home.y));
+          if (ZONES[i].contains(new Rect(x, y, x, y))) thing.run(moveTo(0.3, home.x, home.y));
           else this.runAnimation(thing, i);
         },
       });
@@ -131,7 +131,7 @@ export default level(
     thing('drag3', [-60, -250], 'notebook-with-decorative-cover', 240, { rotation: -16 }),
     thing('drag2', [95, -300], 'briefcase', 270),
     thing('drag1', [10, -215], 'package', 260),
-    hidden({ name: 'shade', size: [750, 1334], blocks: true }),
+    hidden({ name: 'shade', size: [750, 1334], blocksInput: true }),
   ],
   { tick: [0, -130] },
 );

@@ -2,9 +2,9 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
 import { bus } from '../engine/events.ts';
 import { distance } from '../engine/geometry.ts';
-import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
@@ -48,7 +48,7 @@ export class velto_kfw_level195 extends Level {
         if (second === 3) this.begin();
       });
     }
-    grab(this.plane, { step: between({ x: [-300, 300] }) });
+    makeDraggable(this.plane, { constraint: between({ x: [-300, 300] }) });
     bus.on('plane_kill', () => this.count(), this);
     bus.on('plane_game_over', () => this.playFalseAction(), this);
     bus.on('plane_game_success', () => this.playRightAction(), this);
@@ -165,7 +165,7 @@ export default level(
     thing('plane', [0, -340], 'airplane', 150, { rotation: -45 }),
     hidden(text('score', [0, 468], '击败：0', 48)),
     thing('shade', [0, -80], { draw: 'box', fill: null, stroke: null }, [750, 982], {
-      blocks: true,
+      blocksInput: true,
       children: [-230, 0, 230].map((x, i) =>
         thing(`far${i + 1}`, [x, i === 1 ? 330 : 400], 'small-airplane', 90, { rotation: 135 }),
       ),

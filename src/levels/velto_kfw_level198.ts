@@ -20,7 +20,7 @@ export class velto_kfw_level198 extends OptionLevel {
     this.poll(0.1, () => {
       const piece = this.waterNode.node;
       if (!this.only1 || this.waterNode.getMoveState()) return;
-      if (parentBox(this.titleNode).holds(parentBox(piece))) return;
+      if (parentBox(this.titleNode).contains(parentBox(piece))) return;
       this.only1 = false;
       piece.run(
         sequence(

@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { DUSK } from '../engine/look/shapes.ts';
+import { SHADE } from '../engine/look/shapes.ts';
 import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
@@ -54,7 +54,7 @@ const PAW: Shape = {
 const DOG = hoping({
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: DUSK, stroke: null }, size: [230, 30], at: [5, -126], opacity: 0.18 },
+    { look: { draw: 'circle', fill: SHADE, stroke: null }, size: [230, 30], at: [5, -126], opacity: 0.18 },
     { look: face('dog', 290, 'scared'), size: [290, 290] },
   ],
 });

@@ -326,7 +326,7 @@ export default level(
           ],
         ),
         thing('maskNode', [0, 0], { draw: 'box', radius: 0, fill: 'rgba(59, 47, 47, 0.3)', stroke: null }, AREA, {
-          blocks: true,
+          blocksInput: true,
           children: [text('time', [0, 40], '3', 260, { text: { text: '3', size: 260, color: '#fff' } })],
         }),
       ],

@@ -118,8 +118,8 @@ export default level(
     { ...key('btn1', [-170, -310], '观看视频短片\n并点击链接', tap('onPlayVideoBtn'), [290, 140], YELLOW), ...faint },
     { ...key('btn2', [170, -310], '狠心拒绝\n跳过', tap('next'), [290, 140]), ...faint },
     hidden(key('btn3', [170, -310], '非常感谢\n下一关', tap('playRightAction'), [290, 140], GREEN)),
-    { name: 'videoShade', at: [-170, -310], size: [330, 170], blocks: true },
-    { name: 'refuseShade', at: [170, -310], size: [330, 170], blocks: true },
+    { name: 'videoShade', at: [-170, -310], size: [330, 170], blocksInput: true },
+    { name: 'refuseShade', at: [170, -310], size: [330, 170], blocksInput: true },
   ],
   { tick: [230, 330] },
 );

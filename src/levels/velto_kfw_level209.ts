@@ -236,7 +236,7 @@ export default level(
         children: [text('text', [0, 0], '非常感谢\n下一关', 40)],
       }),
     ),
-    hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocks: true }),
+    hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocksInput: true }),
   ],
   { tick: [196, -392, 104] },
 );

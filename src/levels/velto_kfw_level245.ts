@@ -1,6 +1,6 @@
 import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { between, grab } from '../engine/grab.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -29,7 +29,7 @@ export class velto_kfw_level245 extends OptionLevel {
   }
 
   private slides(board: Node, least: number, most: number): void {
-    grab(board, { live: () => this.only1, step: between({ x: [least, most] }), raise: false });
+    makeDraggable(board, { canStart: () => this.only1, constraint: between({ x: [least, most] }), raise: false });
   }
 }
 

@@ -1,6 +1,6 @@
 import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -20,7 +20,7 @@ export class velto_kfw_level263 extends TouchLevel {
   private tooMany = false;
 
   override onLoad(): void {
-    manyFingers(this.btnNode[0]);
+    markMultiTouch(this.btnNode[0]);
     this.cake.on('touch-start', () => this.onBtn(this.cake, 5));
     this.btnNode.forEach((candle, i) => {
       candle.on('touch-start', () => {

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import { fixed, makeDraggable } from '../engine/drag.ts';
 import { onSpread } from './forms/fingers.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counted, since, thing } from './forms/scene.ts';
@@ -13,7 +13,7 @@ export class velto_kfw_level277 extends TouchLevel {
   isCompleted = false;
 
   override onLoad(): void {
-    grab(this.rock, { step: fixed });
+    makeDraggable(this.rock, { constraint: fixed });
     onSpread(
       this.rock,
       1,

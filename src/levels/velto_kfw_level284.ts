@@ -1,6 +1,6 @@
 import { moveBy, moveTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -39,7 +39,11 @@ export class velto_kfw_level284 extends TouchLevel {
   /** Makes a digit key draggable. Releasing the key still enters its digit. */
   private loosen(digit: Node): void {
     const { x, y } = digit.position;
-    grab(digit, { live: () => this.only1, step: onScreen, let: () => digit.run(moveTo(0.2, x, y)) });
+    makeDraggable(digit, {
+      canStart: () => this.only1,
+      constraint: onScreen,
+      onRelease: () => digit.run(moveTo(0.2, x, y)),
+    });
   }
 
   private raise(): void {

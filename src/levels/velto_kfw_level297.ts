@@ -21,7 +21,7 @@ export class velto_kfw_level297 extends AutoLevel {
     let back = false;
     carry(this, this.sunNode, {
       raise: false,
-      step: ({ x, y }, by) => {
+      constraint: ({ x, y }, by) => {
         const to = { x: x + by.x, y: y + by.y };
         const barred = Math.abs(to.x) > screen.width / 2 || to.y < home.y - SINKING;
         return barred ? { x, y } : { x: to.x, y: Math.max(to.y, home.y) };

@@ -29,7 +29,7 @@ export class velto_kfw_level298 extends AutoLevel {
   override onLoad(): void {
     const { sunNode } = this;
     carry(this, sunNode, {
-      step: overSides,
+      constraint: overSides,
       moved: () => {
         if (this.isFinsh || !this.atEdge) return false;
         this.isFinsh = true;

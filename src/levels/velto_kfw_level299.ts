@@ -17,7 +17,7 @@ export class velto_kfw_level299 extends AutoLevel {
 
   override onLoad(): void {
     carry(this, this.sunNode, {
-      step: onScreen,
+      constraint: onScreen,
       moved: () => {
         this.isFinsh = isOn(this.sunNode, this.mountainNode);
         return this.isFinsh;

@@ -13,7 +13,7 @@ export class velto_kfw_level301 extends AutoLevel {
 
   override onLoad(): void {
     carry(this, this.okBtnNode, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: (tap) => {
         if (tap) this.refuse(this.okBtnNode);
       },

@@ -1,6 +1,6 @@
 import { part } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -17,7 +17,7 @@ export class velto_kfw_level303 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.hide(1);
     this.bookSprite.forEach((sprite, i) => {
       this.setUpTouch(sprite.node, i);

@@ -32,7 +32,7 @@ export class velto_kfw_level305 extends AutoLevel {
 
   setUpTouch(ball: Node): void {
     carry(this, ball, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: () => {
         this.clickMusic();
         this.show(this.countNum + 1);

@@ -20,7 +20,7 @@ export class velto_kfw_level308 extends AutoLevel {
     const home = okBtnNode.position;
     let back = false;
     carry(this, okBtnNode, {
-      step: onScreen,
+      constraint: onScreen,
       moved: () => {
         const reach = (size: number) => size / 2 + 200;
         back =

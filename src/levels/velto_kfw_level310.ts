@@ -22,7 +22,7 @@ export class velto_kfw_level310 extends AutoLevel {
     const { brickNode } = this;
     const home = brickNode.position;
     carry(this, brickNode, {
-      step: onScreen,
+      constraint: onScreen,
       moved: (finger) => {
         if (!isOn(brickNode, this.eggNode)) {
           this.isRuning = true;

@@ -27,7 +27,7 @@ export class velto_kfw_level311 extends AutoLevel {
     const side = mode === 1 ? -1 : 1;
     const inner = (x: number) => side * x - cover.width / 2;
     carry(this, cover, {
-      step: ({ x, y }, by) => {
+      constraint: ({ x, y }, by) => {
         const to = x + by.x;
         return { x: inner(to) > 0 && side * to < screen.width / 2 ? to : x, y };
       },

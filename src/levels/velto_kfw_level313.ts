@@ -78,7 +78,9 @@ const cup = (i: number, deep: number): NodeData =>
     SIZE,
     {
       click: tap('onBtn', i),
-      children: [thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [cloth, ...RINGS] }, SIZE, { blocks: true })],
+      children: [
+        thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [cloth, ...RINGS] }, SIZE, { blocksInput: true }),
+      ],
     },
   );
 

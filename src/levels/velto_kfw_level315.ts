@@ -20,8 +20,8 @@ export class velto_kfw_level315 extends AutoLevel {
   setUpTouch(shape: Node): void {
     const home = shape.position;
     carry(this, shape, {
-      live: () => true,
-      step: onScreen,
+      canStart: () => true,
+      constraint: onScreen,
       lifted: () => {
         shape.position = home;
         this.after(0, () => this.playWrongAction(shape));

@@ -1,6 +1,6 @@
 import { call, moveTo, repeatForever, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { along } from '../engine/grab.ts';
+import { along } from '../engine/drag.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { reachesSide, within } from './forms/area.ts';
@@ -20,7 +20,7 @@ export class velto_kfw_level324 extends AutoLevel {
   override onLoad(): void {
     const { meatNode: meat, tigerNode: wolf } = this;
     carry(this, meat, {
-      step: along('x'),
+      constraint: along('x'),
       lifted: () => {
         if (reachesSide(meat)) this.accept(meat);
         else this.refuse(meat);
@@ -28,7 +28,7 @@ export class velto_kfw_level324 extends AutoLevel {
     });
     carry(this, wolf, {
       raise: false,
-      step: along('x', within(-400, 350, true)),
+      constraint: along('x', within(-400, 350, true)),
       lifted: () => this.refuse(wolf),
     });
   }

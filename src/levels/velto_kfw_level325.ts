@@ -37,7 +37,7 @@ export class velto_kfw_level325 extends AutoLevel {
 
   setUpTouch(frame: Node): void {
     carry(this, frame, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: (tap) => {
         if (tap) this.shoot();
       },

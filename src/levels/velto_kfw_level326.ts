@@ -1,6 +1,6 @@
 import { delay, fadeIn, fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { along } from '../engine/grab.ts';
+import { along } from '../engine/drag.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
@@ -33,7 +33,7 @@ export class velto_kfw_level326 extends AutoLevel {
 
   setUpTouch(sun: Node): void {
     carry(this, sun, {
-      step: along('x'),
+      constraint: along('x'),
       moved: () => {
         this.isFinsh = reachesSide(sun);
         return false;

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { along } from '../engine/grab.ts';
+import { along } from '../engine/drag.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -18,7 +18,7 @@ export class velto_kfw_level327 extends AutoLevel {
     const { titleNode: title, duckNode: duck } = this;
     title.zIndex = 2;
     carry(this, title, {
-      step: along('y', within(-400, 400)),
+      constraint: along('y', within(-400, 400)),
       moved: () => {
         this.isFinsh = title.y <= duck.y - duck.height / 2;
         return false;

@@ -25,7 +25,7 @@ export class velto_kfw_level333 extends WearLevel {
   private setUpWord(one: Node): void {
     const home = one.position;
     carry(this, one, {
-      step: within(-400, 500),
+      constraint: within(-400, 500),
       lifted: () => {
         if (this.isEnd) return;
         if (isOn(one, this.pointNode)) {

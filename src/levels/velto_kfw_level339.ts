@@ -23,7 +23,7 @@ export class velto_kfw_level339 extends AutoLevel {
   setUpTouch(mouse: Node): void {
     const home = mouse.position;
     carry(this, mouse, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: (tap) => {
         if (this.isEnd) return;
         if (tap) this.beat();

@@ -26,7 +26,7 @@ export class velto_kfw_level340 extends AutoLevel {
     const home = item.position;
     const out = () => item === this.duckMouth && !itemBox(this.duck).has(item.position);
     carry(this, item, {
-      step: overSides,
+      constraint: overSides,
       raise: item !== this.duckMouth,
       moved: out,
       lifted: () => {

@@ -25,7 +25,7 @@ export class velto_kfw_level342 extends AutoLevel {
 
   setUpTouch(word: Node): void {
     carry(this, word, {
-      step: within(),
+      constraint: within(),
       lifted: (tap) => {
         this.mountainPos.forEach((record, i) => {
           record.isIn = isOn(word, this.mountainNode[i]);

@@ -12,7 +12,7 @@ import { saying } from './forms/speech.ts';
 export class velto_kfw_level344 extends AutoLevel {
   override onLoad(): void {
     onUpturn(
-      this.node.seek('score1') as Node,
+      this.node.findByName('score1') as Node,
       () => this.solve(),
       () => !this.isEnd,
     );

@@ -1,7 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
@@ -22,7 +22,7 @@ export class velto_kfw_level359 extends PointLevel {
   private dumbbellStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     const { dumbbell } = this;
     this.dumbbellStartPos = dumbbell.position;
     dumbbell.on('touch-start', () => {

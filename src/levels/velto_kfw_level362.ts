@@ -1,9 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { seen } from '../engine/seen.ts';
+import { drawnRect } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -29,7 +29,7 @@ export class velto_kfw_level362 extends PointLevel {
     onLift(apple, () => {
       if (this.only1 && !this.appleMoving) this.fly();
     });
-    grab(bar, { live: () => this.only1, step: onScreen });
+    makeDraggable(bar, { canStart: () => this.only1, constraint: onScreen });
     this.decoys(girl);
   }
 
@@ -56,7 +56,7 @@ export class velto_kfw_level362 extends PointLevel {
   }
 
   checkResult(): void {
-    if (!this.only1 || !seen(this.apple).touches(seen(this.bar))) return;
+    if (!this.only1 || !drawnRect(this.apple).touches(drawnRect(this.bar))) return;
     this.only1 = false;
     this.appleMoving = false;
     this.apple.stopAllActions();

@@ -23,7 +23,7 @@ export class velto_kfw_level378 extends AutoLevel {
 
   setUpTouch(item: Node, loose: boolean): void {
     carry(this, item, {
-      step: (_, by) => (loose ? within(-400, 400, true)(item, by) : item.position),
+      constraint: (_, by) => (loose ? within(-400, 400, true)(item, by) : item.position),
       lifted: (tap) => {
         if (tap || !loose) this.refuse(item);
         else this.clickMusic();

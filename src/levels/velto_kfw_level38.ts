@@ -1,6 +1,6 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { between, grab } from '../engine/grab.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
 import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -18,9 +18,9 @@ export class velto_kfw_level38 extends ButtonLevel {
   private percent = 99;
 
   override onLoad(): void {
-    grab(this.computerNode, {
-      step: between({ x: [-150, 150], y: [-280, 190] }),
-      let: ({ tap }) => {
+    makeDraggable(this.computerNode, {
+      constraint: between({ x: [-150, 150], y: [-280, 190] }),
+      onRelease: ({ tap }) => {
         if (tap && this.only1) this.setBack();
       },
     });

@@ -1,6 +1,6 @@
 import { clip, node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { DUSK } from '../engine/look/shapes.ts';
+import { SHADE } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -55,7 +55,7 @@ export default level(
     bare(floor(215)),
     decor(
       ...SPOTS.map(([x, y], i) =>
-        thing(`shadow${i}`, [x, y - 96], { draw: 'circle', fill: DUSK, stroke: null }, [270, 90], {
+        thing(`shadow${i}`, [x, y - 96], { draw: 'circle', fill: SHADE, stroke: null }, [270, 90], {
           opacity: 40,
         }),
       ),

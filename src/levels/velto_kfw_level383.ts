@@ -1,7 +1,7 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { DUSK } from '../engine/look/shapes.ts';
+import { SHADE } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { bare, floor } from './forms/places.ts';
@@ -101,7 +101,7 @@ export default level(
     scenery(windowAt([225, 225], 190, 190)),
     decor(
       ...SHADOWS.map(([x, y, wide], i) =>
-        thing(`shadow${i}`, [x, y], { draw: 'circle', fill: DUSK, stroke: null }, [wide, 30], { opacity: 46 }),
+        thing(`shadow${i}`, [x, y], { draw: 'circle', fill: SHADE, stroke: null }, [wide, 30], { opacity: 46 }),
       ),
     ),
     thing('jar', [225, -130], LICKED, 180),

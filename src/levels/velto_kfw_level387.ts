@@ -24,7 +24,7 @@ export class velto_kfw_level387 extends AutoLevel {
   setUpTouch(lift: Node): void {
     const along = within(-400, 400);
     carry(this, lift, {
-      step: (item, { y }) => along(item, { x: 0, y }),
+      constraint: (item, { y }) => along(item, { x: 0, y }),
       moved: () => {
         if (lift.y > GROUND + 45) return false;
         lift.run(moveToY(0.1, GROUND));

@@ -22,7 +22,7 @@ export class velto_kfw_level389 extends TornLevel {
 
   setUpTouch(item: Node): void {
     carry(this, item, {
-      step: within(),
+      constraint: within(),
       lifted: () => {
         if (item !== this.bookSItem1) this.refuse(item);
       },

@@ -1,8 +1,8 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { inside } from '../engine/drag.ts';
 import { Rect } from '../engine/geometry.ts';
-import { inside } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
@@ -32,7 +32,7 @@ export class velto_kfw_level390 extends AutoLevel {
   setUpTouch(item: Node): void {
     const sun = item === this.sunNode;
     carry(this, item, {
-      step: sun ? this.inScreen : within(-400, 350, true),
+      constraint: sun ? this.inScreen : within(-400, 350, true),
       moved: () => {
         const mountain = sun && this.mountainNode.find((one) => isOn(item, one));
         if (!mountain) return false;

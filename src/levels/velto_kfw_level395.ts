@@ -1,6 +1,6 @@
 import { moveBy, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import { fixed, makeDraggable } from '../engine/drag.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
@@ -26,10 +26,10 @@ export class velto_kfw_level395 extends AutoLevel {
       () => this.solve(),
       () => !this.isEnd,
     );
-    grab(this.mouth, {
-      live: () => !this.isEnd,
-      step: fixed,
-      let: ({ start, end }) => {
+    makeDraggable(this.mouth, {
+      canStart: () => !this.isEnd,
+      constraint: fixed,
+      onRelease: ({ start, end }) => {
         // For a smile, the corners go up or the middle goes down.
         const corner = Math.abs(this.mouth.toLocal(start).x) > 45;
         this.pulled = (corner ? end.y - start.y : start.y - end.y) > 50;

@@ -1,6 +1,6 @@
 import { call, jumpBy, moveTo, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { fixed } from '../engine/grab.ts';
+import { fixed } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
@@ -40,7 +40,7 @@ export class velto_kfw_level404 extends AutoLevel {
     const { node: squirrel } = this.squirrelSprite;
     this.squirrelSprite.look = this.squirrelSpriteFrame[0];
     carry(this, squirrel, {
-      step: fixed,
+      constraint: fixed,
       moved: () => {
         this.eggAnimation();
         return false;
@@ -51,7 +51,7 @@ export class velto_kfw_level404 extends AutoLevel {
     });
     const { x, y } = this.sun;
     carry(this, this.sun, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: () => {
         if (isOn(this.sun, squirrel)) this.solve();
         this.sun.run(moveTo(0.5, x, y));

@@ -31,7 +31,7 @@ export default level(
   [
     { ...person('item1', [110, -97], 'man', 830, { mood: 'sad', glad: CHEERS.wave }), click: tap('onBtn', 1) },
     tiles(-230),
-    { ...counter(-230, '#f0d9b5'), blocks: true },
+    { ...counter(-230, '#f0d9b5'), blocksInput: true },
     thing('garlic', [270, -325], 'garlic', 130),
     thing('bun', [130, -335], 'onion', 120),
     thing(

@@ -32,7 +32,7 @@ export class velto_kfw_level408 extends AutoLevel {
   override onLoad(): void {
     const { mountainNode: mouse } = this;
     const { y } = mouse;
-    const out = (screen.stage + mouse.width) / 2;
+    const out = (screen.playWidth + mouse.width) / 2;
     this.mountainSprire.look = this.mountainSpriteFrame[0];
     onSwipe(this.sunNode, (way) => {
       if (way === 'down') this.footAnimation();

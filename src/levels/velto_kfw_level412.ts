@@ -1,6 +1,6 @@
-import { manyFingers } from '../engine/hands.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import { face } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
@@ -12,7 +12,7 @@ export class velto_kfw_level412 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
     for (const duck of this.ducks) {
-      manyFingers(duck);
+      markMultiTouch(duck);
       this.setUpTouch(duck);
     }
   }

@@ -32,13 +32,16 @@ export class velto_kfw_level413 extends AutoLevel {
   private actionArray: number[] = [];
 
   private get free(): number {
-    return (screen.stage - this.bagArray[this.startNum].width) / 2;
+    return (screen.playWidth - this.bagArray[this.startNum].width) / 2;
   }
 
   override onLoad(): void {
     const [plate] = this.bagArray;
     carry(this, plate, {
-      step: ({ x, y, width }, by) => ({ x: Math.abs(x + by.x) + width / 2 > screen.stage / 2 ? x : x + by.x, y }),
+      constraint: ({ x, y, width }, by) => ({
+        x: Math.abs(x + by.x) + width / 2 > screen.playWidth / 2 ? x : x + by.x,
+        y,
+      }),
       lifted: () => this.clickMusic(),
     });
     this.after(1, () => this.productFn());

@@ -121,7 +121,7 @@ export default level(
       click: tap('onBtn', 1),
       children: [
         thing('rightEye', [-100, 50], EYE, [120, 130]),
-        thing('leftEye', [100, 50], EYE, [120, 130], { blocks: true }),
+        thing('leftEye', [100, 50], EYE, [120, 130], { blocksInput: true }),
         thing(
           'smile',
           [0, -100],

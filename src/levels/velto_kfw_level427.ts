@@ -31,7 +31,7 @@ export class velto_kfw_level427 extends CoverLevel {
   override onLoad(): void {
     super.onLoad();
     carry(this, this.startBtnNode, {
-      step: within(),
+      constraint: within(),
       lifted: (tap) => {
         if (tap) this.refuse(this.startBtnNode);
       },
@@ -39,7 +39,7 @@ export class velto_kfw_level427 extends CoverLevel {
     const [rocket] = this.mountainNode;
     const { x, y } = rocket;
     carry(this, rocket, {
-      step: within(),
+      constraint: within(),
       raise: false,
       lifted: () => {
         if (this.isEnd) return;

@@ -1,6 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
-import { CircleSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
+import { CircleBodyShape, PolygonBodyShape, physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -40,13 +40,13 @@ export class velto_kfw_level429 extends AutoLevel {
     const along = within();
     for (const one of [racket, ball]) this.homes.set(one, one.position);
     carry(this, racket, {
-      step: (item, { x }) => along(item, { x, y: 0 }),
+      constraint: (item, { x }) => along(item, { x, y: 0 }),
       // Keep the racket behind the ball.
       raise: false,
       lifted: () => this.look(),
     });
     carry(this, ball, {
-      step: (item, { y }) => (this.isStart ? item.position : along(item, { x: 0, y })),
+      constraint: (item, { y }) => (this.isStart ? item.position : along(item, { x: 0, y })),
       lifted: () => this.look(),
     });
     onBump(ball, (tag, at) => this.bump(tag, this.node.toLocal(at)));
@@ -178,7 +178,7 @@ export default level(
         ],
         parts: [
           // Slopes to both sides, so that the ball doesn't stay on the racket.
-          use(PolygonSolid, {
+          use(PolygonBodyShape, {
             points: [
               { x: -130, y: -14 },
               { x: 130, y: -14 },
@@ -202,7 +202,7 @@ export default level(
       },
       76,
       {
-        parts: [use(CircleSolid, { restitution: 0.8 }), use(RigidBody, { bullet: true })],
+        parts: [use(CircleBodyShape, { restitution: 0.8 }), use(RigidBody, { bullet: true })],
       },
     ),
     startKey('startBtn', [-200, 60], '开 始', tap('startBtn')),

@@ -45,7 +45,7 @@ export class velto_kfw_level43 extends OptionLevel {
   }
 
   private listen(on: boolean): void {
-    for (const option of this.paperNode.gather(Button)) option.enabled = on;
+    for (const option of this.paperNode.getAllInTree(Button)) option.enabled = on;
   }
 
   override onBtn(event: TouchEvent, data: string): void {

@@ -1,6 +1,6 @@
 import { call, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, touched } from './forms/gestures.ts';
@@ -30,7 +30,7 @@ export class velto_kfw_level432 extends AutoLevel {
 
   override onLoad(): void {
     const [pump, balloon] = this.bookNode;
-    manyFingers(balloon);
+    markMultiTouch(balloon);
     const covered = touched(balloon);
     balloon.on('touch-start', () => {
       if (!this.isEnd) this.isHold = true;

@@ -1,6 +1,6 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
+import { type Layer, type Points, RED } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
@@ -22,7 +22,7 @@ export class velto_kfw_level435 extends AutoLevel {
   }
 }
 
-const line = (points: Spots): Layer => ({ look: { draw: 'line', points }, size: [500, 480] });
+const line = (points: Points): Layer => ({ look: { draw: 'line', points }, size: [500, 480] });
 const FLOOR = -170;
 
 export default counterLevel(

@@ -1,7 +1,7 @@
-import { call, delay, moveTo, type Play, sequence, wobble } from '../engine/actions.ts';
+import { type ActionHandle, call, delay, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Spots } from '../engine/look/shapes.ts';
+import type { Points } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -41,7 +41,7 @@ export class velto_kfw_level447 extends AutoLevel {
   /** True while the letters B and I are swapped. */
   isChange = false;
   isRuning = false;
-  private walk?: Play;
+  private walk?: ActionHandle;
   protected override readonly pause = 1.2;
   private slots: Point[] = [];
   private held: (() => boolean)[] = [];
@@ -145,7 +145,7 @@ const SPOTS: Record<string, [number, number]> = {
   G: [120, -180],
   H: [240, -180],
 };
-const ROADS: Spots[] = [
+const ROADS: Points[] = [
   [
     [0, 0],
     [120, 0],

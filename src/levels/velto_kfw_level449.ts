@@ -1,11 +1,11 @@
 import { fadeIn, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { seen } from '../engine/seen.ts';
+import { drawnRect } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
@@ -55,7 +55,7 @@ export class velto_kfw_level449 extends AutoLevel {
   isRuning = false;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.btnContent.children.forEach((button, i) => {
       this.setUpTouch(button, i + 1);
     });
@@ -93,7 +93,7 @@ export class velto_kfw_level449 extends AutoLevel {
     // A finger that slides from one of the last two buttons to the other presses both.
     button.on('touch-move', ({ location }: TouchEvent) => {
       const other = this.btnContent.children[[0, 2, 1][number - 1]];
-      if (live() && number > 1 && seen(other).has(location)) this.both();
+      if (live() && number > 1 && drawnRect(other).has(location)) this.both();
     });
     onLift(button, () => {
       // Ignore touches that began while a wrong mark was shown.

@@ -1,7 +1,7 @@
 import { hide, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { seen } from '../engine/seen.ts';
+import { drawnRect } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
@@ -23,7 +23,7 @@ export class velto_kfw_level45 extends DragLevel {
     super.onLoad();
     this.itemNode.forEach((item, i) => {
       onLift(item, ({ location }) => {
-        if (this.btnState[i] || !(seen(this.boxNode).has(location) || this.isOver(item))) return;
+        if (this.btnState[i] || !(drawnRect(this.boxNode).has(location) || this.isOver(item))) return;
         this.btnState[i] = 1;
         const { x, y } = this.boxNode;
         item.run(sequence(spawn(rotateBy(0.5, 360), scaleTo(0.5, 0.01), moveTo(0.3, x, y + 45)), hide()));

@@ -45,7 +45,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
       if (!this.isEnd) ball.run(scaleTo(0.1, 0.9));
     });
     carry(this, ball, {
-      step: within(),
+      constraint: within(),
       lifted: () => {
         this.clickMusic();
         ball.run(scaleTo(0.1, 1));

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import { touched } from './forms/gestures.ts';
 import { CHEERS, face, person } from './forms/people.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
@@ -16,7 +16,7 @@ export class velto_kfw_level455 extends PenaltyLevel {
 
   override onLoad(): void {
     super.onLoad();
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.covered = touched(this.eyes);
     this.eyes.on('touch-end', () => this.clickMusic());
   }

@@ -1,4 +1,4 @@
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import { touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
@@ -9,7 +9,7 @@ export class velto_kfw_level456 extends SwitchLevel {
   private held: (() => boolean)[] = [];
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.held = this.btnArray.map((button) => touched(button));
     super.onLoad();
   }

@@ -1,5 +1,5 @@
+import { fixed, inside } from '../engine/drag.ts';
 import { Rect } from '../engine/geometry.ts';
-import { fixed, inside } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { playArea } from './forms/area.ts';
@@ -31,7 +31,7 @@ export class velto_kfw_level457 extends SwitchLevel {
       if (!this.isEnd) this.clickMusic();
     });
     carry(this, bulb, {
-      step: (item, by) => (this.lightArr[i] ? fixed : toTheSides)(item, by),
+      constraint: (item, by) => (this.lightArr[i] ? fixed : toTheSides)(item, by),
       moved: (finger) => {
         if (this.lightArr[i] || !(isAtSide(finger.x) || isAtSide(bulb.getWorldPosition().x))) return false;
         bulb.active = false;

@@ -1,7 +1,7 @@
 import { call, moveByY, repeatForever, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { fixed, makeDraggable } from '../engine/drag.ts';
 import type { Point } from '../engine/geometry.ts';
-import { fixed, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -29,7 +29,7 @@ export class velto_kfw_level458 extends AutoLevel {
 
   override onLoad(): void {
     this.held = touched(this.touchNode);
-    grab(this.car, { step: fixed, live: () => !this.isStart && !this.isRuning && !this.isEnd });
+    makeDraggable(this.car, { constraint: fixed, canStart: () => !this.isStart && !this.isRuning && !this.isEnd });
     this.carPos = this.car.position;
     // Start at the touch: the player needn't lift the finger.
     this.goBtn.on('touch-start', () => this.startBtn());

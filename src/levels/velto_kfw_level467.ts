@@ -28,7 +28,10 @@ import { down, floor } from './forms/places.ts';
 import { Across, GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */
+/**
+ * The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the
+ * nest.
+ */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
 const ROTTEN = 12;
 const NEST = 13;
@@ -128,7 +131,7 @@ export class velto_kfw_level467 extends AutoLevel {
 
   setUpTouch(bird: Node): void {
     carry(this, bird, {
-      step: (item, by) => (this.isRuning || this.isEnd ? item.position : within()(item, by)),
+      constraint: (item, by) => (this.isRuning || this.isEnd ? item.position : within()(item, by)),
       lifted: (tap) => {
         if (this.isRuning || this.isEnd) return;
         if (!tap) this.settle(bird);

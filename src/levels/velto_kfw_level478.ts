@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { between } from '../engine/grab.ts';
+import { between } from '../engine/drag.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -31,7 +31,7 @@ export class velto_kfw_level478 extends AutoLevel {
 
   setUpTouch(head: Node): void {
     carry(this, head, {
-      step: between({ y: [this.neckMinH, this.neckMaxH] }),
+      constraint: between({ y: [this.neckMinH, this.neckMaxH] }),
       moved: () => {
         this.bend(head.y);
         return false;

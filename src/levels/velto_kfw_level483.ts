@@ -41,7 +41,7 @@ export class velto_kfw_level483 extends DropLevel {
     const { ring } = this;
     const { x, y } = ring;
     carry(this, ring, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: (tap) => {
         if (tap || isOn(ring, this.thing('bride'))) this.accept(ring);
         else ring.run(moveTo(0.2, x, y));

@@ -1,6 +1,6 @@
 import { moveTo, rotateTo } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
-import { lift } from '../engine/grab.ts';
+import { bringToFront } from '../engine/drag.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -29,7 +29,7 @@ export class velto_kfw_level485 extends MixLevel {
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const met = hit !== undefined;
     // Show the dropped card in front.
-    if (met) lift(item);
+    if (met) bringToFront(item);
     const wraps = met && item.name !== 'scissors' && hit !== 1;
     const wins = met && this.isClick && !wraps;
     if (wraps) this.combine(i);
@@ -56,7 +56,7 @@ export class velto_kfw_level485 extends MixLevel {
     const there = { x: stays.x + side * 235, y: stays.y + 60 };
     const { x, y } = leaves === glove ? there : glove.position;
     this.rightNode.position = { x, y: y - 215 };
-    lift(glove);
+    bringToFront(glove);
     leaves.run(moveTo(0.3, there.x, there.y));
     scissors.run(rotateTo(0.3, 50));
     this.playRightAction();

@@ -39,7 +39,7 @@ export class velto_kfw_level491 extends AutoLevel {
     const badge = this.numBox.addChild(clone(this.numNode));
     badge.position = { x: tapped.x, y: tapped.y - 62 };
     badge.active = true;
-    const label = badge.seek('turn')?.get(Label);
+    const label = badge.findByName('turn')?.get(Label);
     if (label) label.string = String(this.countNum + 1);
   }
 

@@ -32,7 +32,7 @@ export class velto_kfw_level496 extends AutoLevel {
   protected override tick(): void {
     const [finger] = this.bagArray;
     if (this.isEnd || !this.isStart) return;
-    const edge = (screen.stage - finger.width) / 2;
+    const edge = (screen.playWidth - finger.width) / 2;
     if (Math.abs(finger.x) > edge) this.speedNum = Math.sign(finger.x) * Math.abs(this.speedNum);
     finger.x -= 10 * this.speedNum;
   }

@@ -1,6 +1,6 @@
 import { scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import { fixed, makeDraggable } from '../engine/drag.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadLevel } from './forms/numbers.ts';
@@ -17,7 +17,7 @@ export class velto_kfw_level51 extends ConfirmLevel {
   private posture!: PostureHold;
 
   override onLoad(): void {
-    grab(this.money, { step: fixed });
+    makeDraggable(this.money, { constraint: fixed });
     onSwipe(
       this.money,
       () => this.turnOver(),

@@ -25,7 +25,7 @@ export class velto_kfw_level518 extends MixLevel {
     super.onLoad();
     const { x, y } = this.boy;
     carry(this, this.boy, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: () => {
         this.clickMusic();
         // The boy must be in front of the door, not beside it.

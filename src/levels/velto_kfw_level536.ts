@@ -22,7 +22,7 @@ export class velto_kfw_level536 extends AutoLevel {
     const home = cover.position;
     swellWith(cover, [hidden, cover], () => !this.isEnd, 0.2);
     carry(this, cover, {
-      step: within(),
+      constraint: within(),
       moved: () => {
         if (!isOff(cover, hidden)) return false;
         this.solve();
@@ -39,7 +39,7 @@ export class velto_kfw_level536 extends AutoLevel {
   setUpTouch(food: Node): void {
     const { x, y } = food;
     carry(this, food, {
-      step: within(),
+      constraint: within(),
       lifted: (tap) => {
         if (tap) this.refuse(food);
         else food.run(moveTo(0.2, x, y));

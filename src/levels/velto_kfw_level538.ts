@@ -24,7 +24,7 @@ export class velto_kfw_level538 extends AutoLevel {
     const home = item.position;
     swellWith(item, [item], () => !this.isEnd, 0.2);
     carry(this, item, {
-      step: overSides,
+      constraint: overSides,
       moved: (finger) => {
         if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
         item.x = (Math.sign(item.x) * screen.width) / 2;

@@ -26,7 +26,7 @@ export class velto_kfw_level548 extends AutoLevel {
     const { x, y } = dealer;
     swellWith(dealer, [dealer], () => !this.isEnd);
     carry(this, dealer, {
-      step: overSides,
+      constraint: overSides,
       moved: (finger) => {
         if (!atSide(dealer, finger)) return false;
         this.solve();

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { type PartData, use } from '../engine/scene-data.ts';
+import { type ComponentData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
@@ -162,7 +162,9 @@ const BITE: Shape = {
   ],
 };
 
-const body = (tag: number, width: number, height: number): PartData[] => [use(BoxCollider, { tag, width, height })];
+const body = (tag: number, width: number, height: number): ComponentData[] => [
+  use(BoxCollider, { tag, width, height }),
+];
 
 export default dropLevel(
   velto_kfw_level553,

@@ -1,7 +1,7 @@
 import { call, fadeTo, moveToY, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { between } from '../engine/drag.ts';
 import type { Point } from '../engine/geometry.ts';
-import { between } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { isIn } from '../engine/seen.ts';
@@ -37,7 +37,7 @@ export class velto_kfw_level562 extends DropLevel {
     });
     const { y } = this.blanket;
     carry(this, this.blanket, {
-      step: between({ y: [y, y + OVER] }),
+      constraint: between({ y: [y, y + OVER] }),
       lifted: () => {
         if (this.isEnd) return;
         this.clickMusic();

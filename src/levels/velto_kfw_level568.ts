@@ -1,8 +1,8 @@
 import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, touched } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
@@ -24,7 +24,7 @@ export class velto_kfw_level568 extends AutoLevel {
   private gripped = () => false;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.tilt());
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;

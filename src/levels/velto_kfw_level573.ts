@@ -1,8 +1,8 @@
 import { call, jumpBy, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes, part } from '../engine/bindings.ts';
-import { BoxSolid, CircleSolid, RigidBody } from '../engine/bodies.ts';
+import { BoxBodyShape, CircleBodyShape, RigidBody } from '../engine/bodies.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import type { Point } from '../engine/geometry.ts';
-import { grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
@@ -48,7 +48,7 @@ export class velto_kfw_level573 extends AutoLevel {
       control.run(scaleTo(0.1, 1.05));
     });
     if (body) {
-      grab(control, { loose: () => this.held === control, step: onScreen });
+      makeDraggable(control, { canMove: () => this.held === control, constraint: onScreen });
     }
     onLift(control, () => {
       control.run(scaleTo(0.1, 1));
@@ -135,7 +135,7 @@ const EATING: Shape = {
 
 const cactus = (i: number, x: number): NodeData =>
   thing(`cactus${i}`, [x, -120], 'cactus', 130, {
-    parts: [use(BoxSolid, { tag: 3, width: 80, height: 110 }), use(RigidBody, { type: 'static' })],
+    parts: [use(BoxBodyShape, { tag: 3, width: 80, height: 110 }), use(RigidBody, { type: 'static' })],
   });
 
 export default level(
@@ -157,10 +157,13 @@ export default level(
     cactus(3, 300),
     {
       ...person('woman', [-260, -125], 'girl', 118, { shirt: '#e76f8a', mood: 'sad', head: 74 }),
-      parts: [use(CircleSolid, { size: 55, friction: 0 }), use(RigidBody, { fixedRotation: true, allowSleep: false })],
+      parts: [
+        use(CircleBodyShape, { size: 55, friction: 0 }),
+        use(RigidBody, { fixedRotation: true, allowSleep: false }),
+      ],
     },
     thing('apple', [200, 170], 'red-apple', 90, {
-      parts: [use(CircleSolid, { tag: 2, size: 40 }), use(RigidBody, { gravityScale: 0, allowSleep: false })],
+      parts: [use(CircleBodyShape, { tag: 2, size: 40 }), use(RigidBody, { gravityScale: 0, allowSleep: false })],
     }),
     key('move1', [-240, -320], '←', null, [120, 116], BLUE),
     key('move2', [-80, -320], '→', null, [120, 116], BLUE),

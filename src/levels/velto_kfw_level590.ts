@@ -26,7 +26,7 @@ export class velto_kfw_level590 extends DropLevel {
   protected override tick(): void {
     if (this.isEnd) return;
     const { snail } = this;
-    const side = screen.stage / 2;
+    const side = screen.playWidth / 2;
     snail.x += this.isRuning ? -0.5 : 0.5;
     if (Math.abs(snail.x) < side) return;
     this.isRuning = snail.x > 0;

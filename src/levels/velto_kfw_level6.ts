@@ -23,7 +23,7 @@ export class velto_kfw_level6 extends OptionLevel {
     ring.position = us;
     // The last arrow has a fixed position.
     arrows.slice(0, -1).forEach((arrow, i) => {
-      const card = this.node.seek(`btn${i + 1}`) as Node;
+      const card = this.node.findByName(`btn${i + 1}`) as Node;
       const [dx, dy] = [us.x - card.x, us.y - card.y];
       // (x, y) is 28 px inside the card's edge.
       const part = Math.min(card.width / 2 / Math.abs(dx), card.height / 2 / dy) - 28 / Math.hypot(dx, dy);

@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counter, wall } from './forms/places.ts';
 import { group, level, rows, since, tap, text, thing, word } from './forms/scene.ts';
 
-const labelOf = (button: Node): Label => button.gather(Label)[0];
+const labelOf = (button: Node): Label => button.getAllInTree(Label)[0];
 
 export class velto_kfw_level613 extends AutoLevel {
   layout = node();

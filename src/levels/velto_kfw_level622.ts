@@ -1,6 +1,6 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Points, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -26,7 +26,7 @@ export class velto_kfw_level622 extends AutoLevel {
 const EDGE = 82;
 const WIDE = EDGE * 0.866;
 
-const face = (fill: string, points: Spots): Layer => ({
+const face = (fill: string, points: Points): Layer => ({
   look: { draw: 'polygon', fill, points, line: 4 },
   size: [2 * WIDE + 8, 2 * EDGE + 8],
 });

@@ -19,7 +19,7 @@ export class velto_kfw_level625 extends KeypadLevel {
     const { stone } = this;
     swellWith(stone, [stone], () => !this.isEnd);
     carry(this, stone, {
-      step: within(-400, 450),
+      constraint: within(-400, 450),
       lifted: (tap) => {
         if (this.isEnd) return;
         if (!tap) this.isRuning = true;

@@ -40,7 +40,7 @@ export class velto_kfw_level651 extends AutoLevel {
     const apple = this.maskNode.addChild(clone(this.bagArray[falls ? 0 : 1]));
     const way = this.maskNode.height + apple.height;
     apple.active = true;
-    apple.position = { x: (random() - 0.5) * (screen.stage - apple.width), y: falls ? way / 2 : -way / 2 };
+    apple.position = { x: (random() - 0.5) * (screen.playWidth - apple.width), y: falls ? way / 2 : -way / 2 };
     apple.opacity = 0;
     // Fade out before the mask cuts the apple in half.
     apple.run(sequence(delay(0.4), fadeIn(0.2), delay(this.boomTime - 1.2), fadeOut(0.2)));

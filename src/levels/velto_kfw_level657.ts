@@ -22,7 +22,7 @@ export class velto_kfw_level657 extends AutoLevel {
     const { y } = photo;
     carry(this, photo, {
       raise: false,
-      step: (_, by) => {
+      constraint: (_, by) => {
         const to = { x: photo.x, y: photo.y + by.y };
         // Moving down a little shows that the photo can be dragged.
         if (to.y < y - 40 || to.y > y + 264) return photo.position;

@@ -1,7 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
-import type { Layer, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Points } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
@@ -53,7 +53,7 @@ const PILES = [
 const EDGE = 54;
 const [ACROSS, DOWN] = [EDGE * 0.87, EDGE / 2];
 
-const face = (points: Spots, fill: string, at: readonly [number, number]): Layer => ({
+const face = (points: Points, fill: string, at: readonly [number, number]): Layer => ({
   look: { draw: 'polygon', points, fill, line: 3 },
   size: [2 * ACROSS + 6, 2 * EDGE + 6],
   at,

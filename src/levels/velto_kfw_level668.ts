@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { seen } from '../engine/seen.ts';
+import { drawnRect } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
@@ -37,7 +37,7 @@ export class velto_kfw_level668 extends DropLevel {
 
   protected override released({ item, i, tap, path, hits }: Release): void {
     // A plate above the bar counts as off if there is a gap between them.
-    const off = i < 2 && !(hits.length && seen(item).touches(seen(this.thing('bar'))));
+    const off = i < 2 && !(hits.length && drawnRect(item).touches(drawnRect(this.thing('bar'))));
     if (tap || !off) {
       this.refuse(item.parent as Node);
       this.sendHome(i, path);

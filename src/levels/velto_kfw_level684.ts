@@ -1,6 +1,6 @@
 import { call, jumpBy, moveBy, moveToX, repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import { fixed, makeDraggable } from '../engine/drag.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -63,10 +63,10 @@ export class velto_kfw_level684 extends RaceLevel {
 
   private setUpShell(shell: Node): void {
     // Before the race, the shell gives a little but can't be moved.
-    grab(shell, { live: () => !this.isStart && !this.isEnd, step: fixed });
+    makeDraggable(shell, { canStart: () => !this.isStart && !this.isEnd, constraint: fixed });
     carry(this, shell, {
-      live: () => this.isStart && !this.isEnd,
-      step: onScreen,
+      canStart: () => this.isStart && !this.isEnd,
+      constraint: onScreen,
       lifted: () => {
         this.clickMusic();
         if (isOff(shell, this.snail)) this.isIn2 = false;

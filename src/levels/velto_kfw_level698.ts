@@ -86,7 +86,7 @@ export default level(
         'phone',
         [0, 0],
         [
-          thing('bg', [-60, -30], { draw: 'box', fill: '#e8f4ff' }, [470, 680], { blocks: true }),
+          thing('bg', [-60, -30], { draw: 'box', fill: '#e8f4ff' }, [470, 680], { blocksInput: true }),
           thing('screen', [-60, 220], { draw: 'box', fill: CREAM }, [410, 110]),
           text('dialled', [-60, 220], '', 64),
           ...keys,

@@ -1,6 +1,6 @@
-import { delay, fadeIn, moveTo, type Play, sequence } from '../engine/actions.ts';
+import { type ActionHandle, delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { fixed } from '../engine/grab.ts';
+import { fixed } from '../engine/drag.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
@@ -32,11 +32,11 @@ export class velto_kfw_level709 extends AutoLevel {
   /** Makes an item draggable. Tapping it, or dropping anything but the pencil on the sheet, is wrong. */
   private hold(item: Node, step = within(-400, 450), moved = () => {}): void {
     const { x, y } = item;
-    let home: Play | undefined;
+    let home: ActionHandle | undefined;
     item.on('touch-start', () => home?.stop());
     swellWith(item, [item], () => !this.isEnd);
     carry(this, item, {
-      step,
+      constraint: step,
       raise: false,
       moved: () => {
         moved();

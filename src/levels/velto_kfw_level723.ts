@@ -1,6 +1,6 @@
 import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { along } from '../engine/grab.ts';
+import { along } from '../engine/drag.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
@@ -28,7 +28,7 @@ export class velto_kfw_level723 extends AutoLevel {
     const { moon } = this;
     swellWith(moon, [moon], () => !this.isEnd);
     carry(this, moon, {
-      step: along('x'),
+      constraint: along('x'),
       lifted: () => {
         if (this.isEnd) return;
         this.clickMusic();

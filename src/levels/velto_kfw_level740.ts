@@ -1,4 +1,4 @@
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
@@ -17,7 +17,7 @@ export class velto_kfw_level740 extends DropLevel {
 
   override setUpTouch(book: Node, i: number): void {
     swellWith(book, [book], () => !this.isEnd);
-    manyFingers(book);
+    markMultiTouch(book);
     book.on('touch-start', () => {
       if (this.isEnd) return;
       this.held.add(i);

@@ -1,7 +1,7 @@
 import { call, ease, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { expoOut } from '../engine/curves.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, touched } from './forms/gestures.ts';
@@ -20,7 +20,7 @@ export class velto_kfw_level743 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (item.name !== 'lollipop') return;
-    manyFingers(item);
+    markMultiTouch(item);
     const held = touched(item);
     const hold = () => {
       if (this.isEnd) return;

@@ -52,7 +52,7 @@ export class velto_kfw_level746 extends AutoLevel {
       tossed = false;
     });
     carry(this, steak, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: () => {
         if (this.isEnd) return;
         if (!tossed) this.clickMusic();

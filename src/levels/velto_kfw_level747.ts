@@ -13,7 +13,7 @@ import {
 import { clip, nodes, part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
-import { INK, type Layer, type Shape, type Spots } from '../engine/look/shapes.ts';
+import { INK, type Layer, type Points, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
@@ -27,7 +27,7 @@ import { decor, hills } from './forms/scenery.ts';
 const HAIR = '#8c3f2b';
 
 /** A braid along a line, with a ribbon at its end. */
-function plait(line: Spots, wide = 40): Shape {
+function plait(line: Points, wide = 40): Shape {
   const size = [wide * 12, wide * 12] as const;
   const strands = line.slice(1).flatMap(([x, y], i): Layer[] => {
     const [fromX, fromY] = line[i];

@@ -1,6 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Points } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
@@ -73,7 +73,7 @@ const medal = (i: number): NodeData =>
 /** One half of the broken medal. */
 const half = (side: -1 | 1): NodeData => {
   const edge = side * 170;
-  const points: Spots = [
+  const points: Points = [
     [-20, 170],
     [6, 90],
     [-16, 30],

@@ -40,7 +40,7 @@ export class velto_kfw_level825 extends AutoLevel {
     const home = goose.position;
     swellWith(goose, [goose], () => !this.isEnd);
     carry(this, goose, {
-      step: within(),
+      constraint: within(),
       moved: () => {
         if (this.isRuning || !isOn(goose, this.lifeBouyNode)) return false;
         this.accept(goose);

@@ -1,6 +1,6 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
+import { makeDraggable } from '../engine/drag.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -37,7 +37,7 @@ export class velto_kfw_level826 extends Level {
 
   override onLoad(): void {
     pulse(this.startBtnNode);
-    grab(this.luckDialNode1, { live: () => !this.is_begin, step: onScreen, raise: false });
+    makeDraggable(this.luckDialNode1, { canStart: () => !this.is_begin, constraint: onScreen, raise: false });
   }
 
   onStartBtn(): void {

@@ -1,6 +1,6 @@
 import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { seen } from '../engine/seen.ts';
+import { drawnRect } from '../engine/seen.ts';
 import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
 import { hoping } from './forms/people.ts';
@@ -60,7 +60,7 @@ export class velto_kfw_level831 extends StepLevel {
       sequence(
         moveByX(0.28, 200),
         call(() => {
-          if (!seen(fist).touches(seen(monster)) || !this.did('hit')) this.drawBack(fist, arm);
+          if (!drawnRect(fist).touches(drawnRect(monster)) || !this.did('hit')) this.drawBack(fist, arm);
         }),
       ),
     );

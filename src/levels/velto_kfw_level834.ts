@@ -40,8 +40,8 @@ export class velto_kfw_level834 extends StepLevel {
   private setUpHeart(heart: Node): void {
     this.posList.set(heart.name, heart.position);
     this.follow(heart, {
-      live: () => this.open && !this.busy,
-      let: () => {
+      canStart: () => this.open && !this.busy,
+      onRelease: () => {
         if (!this.open || this.busy) return;
         const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
         if (other) this.merge(heart, other);

@@ -1,5 +1,5 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
-import { manyFingers } from '../engine/hands.ts';
+import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
@@ -21,7 +21,7 @@ export class velto_kfw_level836 extends StepLevel {
   private isOff = false;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     super.onLoad();
     onRub(
       this.thing('handle'),

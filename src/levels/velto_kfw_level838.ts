@@ -40,8 +40,8 @@ export class velto_kfw_level838 extends StepLevel {
     super.onLoad();
     const [shield, lamp] = [this.thing('shield'), this.thing('light1')];
     this.follow(shield, {
-      step: onScreen,
-      let: () => {
+      constraint: onScreen,
+      onRelease: () => {
         if (!isOff(shield, lamp) || !this.did('uncover')) this.playBtnSound();
       },
     });

@@ -1,5 +1,5 @@
 import { moveToX } from '../engine/actions.ts';
-import { between, grab } from '../engine/grab.ts';
+import { between, makeDraggable } from '../engine/drag.ts';
 import { isBeside } from '../engine/seen.ts';
 import { touched } from './forms/gestures.ts';
 import { down, water } from './forms/places.ts';
@@ -16,7 +16,7 @@ export class velto_kfw_level89 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     this.held = touched(this.guidepostNode);
-    grab(this.guidepostNode, { step: between({ x: [-370, 370] }) });
+    makeDraggable(this.guidepostNode, { constraint: between({ x: [-370, 370] }) });
   }
 
   protected arrived(): boolean {

@@ -1,9 +1,9 @@
-import { foresee } from '../engine/ahead.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { director } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { preloadPrefabs } from '../engine/preload.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -79,7 +79,7 @@ export class cogito_start extends Component {
   override start(): void {
     const { nextRlsLv, maxLv } = fw.cls.lvIndex;
     const next = setLevelMap(Math.min(nextRlsLv, maxLv) - 1);
-    this.after(0.5, () => foresee('scene/cogito_game', levelPath(next)));
+    this.after(0.5, () => preloadPrefabs('scene/cogito_game', levelPath(next)));
   }
 
   override onEnable(): void {

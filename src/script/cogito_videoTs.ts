@@ -82,7 +82,7 @@ export class cogito_videoTs extends Component {
       this.loadLabel.active = false;
       if (!drawing.on) return;
       this.frames = new Texture({ source: new ImageSource({ resource: video as unknown as HTMLImageElement }) });
-      this.videoSprite.skin.show({ texture: this.frames, edge: 0 });
+      this.videoSprite.skin.setTexture({ texture: this.frames, edge: 0 });
     });
   }
 
@@ -100,7 +100,7 @@ export class cogito_videoTs extends Component {
     this.request = null;
     video?.stop?.();
     video?.destroy?.();
-    this.videoSprite.skin.show(null);
+    this.videoSprite.skin.setTexture(null);
     this.frames?.destroy(true);
     this.frames = null;
     this.loadLabel.active = true;

@@ -44,7 +44,7 @@ test('the scene that headless play goes through, with real pointers, letters and
   const field = page.locator('input');
   expect(await field.isVisible()).toBe(true);
   await page.evaluate(() => {
-    const [tapped, box] = ['tapped', 'field'].map((name) => window.world.seek(name));
+    const [tapped, box] = ['tapped', 'field'].map((name) => window.world.findByName(name));
     if (!tapped || !box) return;
     addEventListener('error', (event) => event.preventDefault());
     Object.defineProperty(tapped.skin, 'groupColorAlpha', {

@@ -9,7 +9,7 @@ useBrowser();
 /** Returns a node's current texture as a data URL. */
 const painted = (page: Page, thing: string): Promise<string | undefined> =>
   page.evaluate((name) => {
-    const node = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.seek(name);
+    const node = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.findByName(name);
     return (node?.skin.texture.source.resource as HTMLCanvasElement | undefined)?.toDataURL();
   }, thing);
 

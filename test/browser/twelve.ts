@@ -26,12 +26,12 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
   await find(page, name);
   const ring = await page.evaluate((name) => {
     const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
-    return world?.seek(name)?.seek('gou')?.shown;
+    return world?.findByName(name)?.findByName('gou')?.shown;
   }, name);
   const grip = await find(page, ring ? `${name}/gou` : name);
   const way = await page.evaluate(
     ([name, far]) => {
-      const pin = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.seek(name);
+      const pin = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.findByName(name);
       const organ = pin?.get('Organ') as Organ;
       const axis = organ.MOVE_TYPE;
       const px = ((organ.ORIGINAL_POS[axis] + far - organ.node[axis]) / organ.EFFICIENCY) * (innerHeight / 1334);
@@ -48,7 +48,7 @@ async function dive(page: Page, visit: string[]): Promise<void> {
     // `find` waits until a node stands still, which the mermaid never does.
     await page.waitForFunction(() => {
       const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
-      return world?.seek('player')?.shown && !world.seek('pop_gameWin');
+      return world?.findByName('player')?.shown && !world.findByName('pop_gameWin');
     });
     for (const move of moves.split(', ')) {
       const [what, where, socket] = move.split(' ');
@@ -63,7 +63,7 @@ async function dive(page: Page, visit: string[]): Promise<void> {
 const shown = (page: Page, names: string[]): Promise<string | undefined> =>
   page.evaluate((names) => {
     const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
-    return names.find((name) => world?.seek(name)?.shown);
+    return names.find((name) => world?.findByName(name)?.shown);
   }, names);
 
 /** Closes the panels about new titles, schools and students that may open before the success panel. */

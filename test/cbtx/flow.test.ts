@@ -13,7 +13,7 @@ const people = { girl: 'girl', ogre: 'ogre' } as const;
 function seenAt({ levelGame }: SkarnGame, x: number, y: number): string | undefined {
   const wet = levelGame?.mask.map(({ stamps }) => {
     const last = stamps.findLast((one) => Math.abs(one.x - x) < one.width / 2 && Math.abs(one.y - y) < one.height / 2);
-    return last && !last.dry;
+    return last && !last.erase;
   });
   return ['fire', 'ice', 'poison'][wet?.lastIndexOf(true) ?? -1];
 }
@@ -113,7 +113,7 @@ test('a jar empties as it pours, and what has got into a room runs on through it
     jars: { top: 'ice' },
     rooms: { girl: 'girl', ogre: 'ogre', upper: 'slime', lower: 'bat' },
   });
-  const dried = () => play.levelGame?.mask[1].stamps.filter(({ dry }) => dry).length ?? 0;
+  const dried = () => play.levelGame?.mask[1].stamps.filter(({ erase }) => erase).length ?? 0;
   await game.run(1);
   const before = dried();
   await step(play, 'a', 5);

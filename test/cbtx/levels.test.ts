@@ -17,7 +17,7 @@ const SCREEN = new Rect(0, 216, 750, 1334 - 122);
 function outside({ levelGame, needleList }: SkarnGame): string[] {
   const rock = levelGame?.node.child('fill') as Node;
   return [rock, ...needleList.map(({ node }) => node)]
-    .filter((one) => !SCREEN.holds(worldBox(one)))
+    .filter((one) => !SCREEN.contains(worldBox(one)))
     .map(({ name }) => name);
 }
 

@@ -12,7 +12,7 @@ import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { CustomPolygonCollider } from '../../src/cbtx/utils/CustomPolygonCollider.ts';
 import { GameUtils } from '../../src/cbtx/utils/GameUtils.ts';
 import { TimeUtils } from '../../src/cbtx/utils/TimeUtils.ts';
-import { CircleSolid, physics, RigidBody } from '../../src/engine/bodies.ts';
+import { CircleBodyShape, physics, RigidBody } from '../../src/engine/bodies.ts';
 import { clock } from '../../src/engine/clock.ts';
 import { bus } from '../../src/engine/events.ts';
 import type { Point } from '../../src/engine/geometry.ts';
@@ -268,7 +268,7 @@ test('sounds pause and go on, the last one or all; what was stopped stays silent
   const { Sound } = Manager;
   const heard: string[] = [];
   for (const what of ['pause', 'resume'] as const) {
-    audio.speaker[what] = (id) => heard.push(`${what} ${audio.sounding.find((one) => one.id === id)?.clip.name}`);
+    audio.output[what] = (id) => heard.push(`${what} ${audio.playing.find((one) => one.id === id)?.clip.name}`);
   }
   Sound.play('cbtx_bgm', true, 'bgm');
   Sound.play('cbtx_collect');
@@ -279,11 +279,11 @@ test('sounds pause and go on, the last one or all; what was stopped stays silent
   const [pause, resume] = ['pause cbtx_collect', 'resume cbtx_collect'];
   expect(heard).toEqual([pause, resume, 'pause cbtx_bgm', pause, 'resume cbtx_bgm', resume]);
   Sound.stopCurrent();
-  expect(audio.sounding.map(({ clip }) => clip.name)).toEqual(['cbtx_bgm']);
+  expect(audio.playing.map(({ clip }) => clip.name)).toEqual(['cbtx_bgm']);
   Sound.stopAll();
   Sound.closeBGM();
   Sound.openBGM();
-  expect(audio.sounding).toEqual([]);
+  expect(audio.playing).toEqual([]);
 });
 
 test('random places lie on the screen, or off it', () => {
@@ -310,7 +310,7 @@ test('a wall along a line holds what falls into it', async () => {
   cup.addComponent(RigidBody, (body) => (body.type = 'static'));
   const [inside, outside] = [put(320, 400), put(400, 400)];
   for (const ball of [inside, outside]) {
-    ball.addComponent(CircleSolid, (solid) => (solid.size = 15));
+    ball.addComponent(CircleBodyShape, (solid) => (solid.size = 15));
     ball.addComponent(RigidBody);
   }
   const stop = physics.run(cup);

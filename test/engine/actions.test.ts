@@ -116,7 +116,7 @@ test.each([
   );
   await game.run(0.1);
   expect(late).toBe(false);
-  expect(node.plays).toEqual([]);
+  expect(node.runningActions).toEqual([]);
 });
 
 test.each([

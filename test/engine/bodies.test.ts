@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import {
-  BoxSolid,
-  type Bumping,
-  CircleSolid,
+  type BodyShape,
+  BoxBodyShape,
+  CircleBodyShape,
+  type ContactListener,
+  type ContactPoints,
   physics,
   RigidBody,
-  type Solid,
-  type Touching,
 } from '../../src/engine/bodies.ts';
 import { Component } from '../../src/engine/component.ts';
 import { game } from '../../src/engine/headless.ts';
@@ -23,7 +23,7 @@ class Owner extends Component {
 function put(name: string, x: number, y: number, width: number, height: number, type: RigidBody['type']): Node {
   const node = scenes.world.addChild(new Node(name));
   [node.x, node.y, node.width, node.height] = [x, y, width, height];
-  node.addComponent(BoxSolid, (solid) => (solid.tag = 3));
+  node.addComponent(BoxBodyShape, (solid) => (solid.tag = 3));
   node.addComponent(RigidBody, (body) => (body.type = type));
   return node;
 }
@@ -66,8 +66,8 @@ test('a stopped world keeps speeds, and a moved node takes its body along', asyn
 
 test('a contact is told with its place, and its handler may end the body', async () => {
   const told: { at: number; tag: number }[] = [];
-  class Ear extends Component implements Bumping {
-    onBeginContact({ points }: Touching, _: Solid, other: Solid): void {
+  class Ear extends Component implements ContactListener {
+    onBeginContact({ points }: ContactPoints, _: BodyShape, other: BodyShape): void {
       told.push({ at: Math.round(points[0].y / 10) * 10, tag: other.tag });
       this.node.destroy();
     }
@@ -75,7 +75,7 @@ test('a contact is told with its place, and its handler may end the body', async
   put('floor', 300, 100, 200, 20, 'static');
   const ball = scenes.world.addChild(new Node('ball'));
   [ball.x, ball.y, ball.scale] = [300, 200, 2];
-  ball.addComponent(CircleSolid, (solid) => (solid.size = 10));
+  ball.addComponent(CircleBodyShape, (solid) => (solid.size = 10));
   ball.addComponent(RigidBody);
   ball.addComponent(Ear);
   await game.run(2);

@@ -1,5 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { BoxCollider, CircleCollider, type Collider, type Meeting, overlaps } from '../../src/engine/colliders.ts';
+import {
+  BoxCollider,
+  CircleCollider,
+  type Collider,
+  type OverlapListener,
+  overlaps,
+} from '../../src/engine/colliders.ts';
 import { Component } from '../../src/engine/component.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
@@ -7,10 +13,10 @@ import { scenes } from '../../src/engine/scenes.ts';
 
 let told: string[];
 
-class Ear extends Component implements Meeting {
-  onMeet = (other: Collider) => void told.push(`${this.node.name} meets ${other.node.name}`);
-  onStay = (other: Collider) => void told.push(`${this.node.name} stays with ${other.node.name}`);
-  onPart = (other: Collider) => void told.push(`${this.node.name} leaves ${other.node.name}`);
+class Ear extends Component implements OverlapListener {
+  onOverlapStart = (other: Collider) => void told.push(`${this.node.name} meets ${other.node.name}`);
+  onOverlapStay = (other: Collider) => void told.push(`${this.node.name} stays with ${other.node.name}`);
+  onOverlapEnd = (other: Collider) => void told.push(`${this.node.name} leaves ${other.node.name}`);
 }
 
 function make(name: string, x: number, round: boolean): Node {
@@ -34,8 +40,8 @@ test('both sides hear of a meeting, of each pass it lasts, and of its end', asyn
   await game.run();
   expect(told).toEqual([]);
   ball.x = 30;
-  overlaps.pass();
-  overlaps.pass();
+  overlaps.checkOverlaps();
+  overlaps.checkOverlaps();
   ball.x = 100;
   await game.run();
   const [first, second, last] = ['meets', 'stays with', 'leaves'].map((what) => [
@@ -55,12 +61,12 @@ test('both sides hear of a meeting, of each pass it lasts, and of its end', asyn
 test('what is hidden leaves without a word and meets anew', () => {
   const bar = make('bar', 0, false);
   make('ball', 30, true);
-  overlaps.pass();
+  overlaps.checkOverlaps();
   told = [];
   bar.active = false;
-  overlaps.pass();
+  overlaps.checkOverlaps();
   expect(told).toEqual([]);
   bar.active = true;
-  overlaps.pass();
+  overlaps.checkOverlaps();
   expect(told).toContain('ball meets bar');
 });

@@ -10,7 +10,7 @@ test('a live layout closes gaps and follows the order of drawing, but not a puls
   const row = instantiate(
     prefab({
       name: 'row',
-      parts: [use(Layout, { spacing: 10, live: true })],
+      parts: [use(Layout, { spacing: 10, autoUpdate: true })],
       children: ['a', 'b', 'c'].map((name) => ({ name, size: [100, 50] })),
     }),
   );

@@ -34,9 +34,9 @@ test('whoever begins to watch hears what holds already, and nothing of a shake t
 
 test('while a panel covers the game nothing is told; afterwards what still holds', async () => {
   watch('ADOWN');
-  loop.still = new Node('covered');
+  loop.pausedRoot = new Node('covered');
   motion.report('ADOWN');
   expect(await told()).toEqual([]);
-  loop.still = null;
+  loop.pausedRoot = null;
   expect(await told()).toEqual(['ADOWN true']);
 });

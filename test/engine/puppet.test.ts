@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { CharacterAnimator } from '../../src/engine/character-animator.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
-import { Puppet } from '../../src/engine/puppet.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 
 test('a figure plays its clips as often as asked and tells when it is done', async () => {
@@ -10,7 +10,7 @@ test('a figure plays its clips as often as asked and tells when it is done', asy
   const arm = figure.addChild(new Node('arm'));
   const frown = figure.addChild(new Node('frown'));
   arm.x = 10;
-  const puppet = figure.addComponent(Puppet, (it) => {
+  const puppet = figure.addComponent(CharacterAnimator, (it) => {
     it.clips = {
       wave: { seconds: 1, times: 2, parts: { arm: { x: [0, 40, 0], scaleY: [1, 2] } } },
       sulk: { seconds: 1, times: 0, parts: {}, show: ['frown'] },

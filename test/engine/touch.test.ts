@@ -2,8 +2,8 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { BlockInput } from '../../src/engine/block-input.ts';
 import { Button } from '../../src/engine/button.ts';
 import { Component } from '../../src/engine/component.ts';
-import { manyFingers } from '../../src/engine/hands.ts';
 import { game } from '../../src/engine/headless.ts';
+import { markMultiTouch } from '../../src/engine/multi-touch.ts';
 import { Node } from '../../src/engine/node.ts';
 import { prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -89,7 +89,7 @@ test('a finger beside a small thing means the nearest one, unless something lies
   expect(await taps(60, 100)).toEqual(['ground end', 'word end']);
 
   expect(await taps(15)).toEqual([]);
-  manyFingers(word);
+  markMultiTouch(word);
   expect(await taps(15)).toEqual([]);
   await game.press({ x: 15, y: 100 }, 1);
   await game.press({ x: 15, y: 90 }, 2);
@@ -239,7 +239,7 @@ test('a button switched off still takes the touch; one that lets it through does
   expect(told).toEqual([]);
   front.removeComponent(own);
   front.on('touch-end', () => told.push('front heard'));
-  front.letsThrough = true;
+  front.passesTouches = true;
   await game.tap(front);
   expect(told).toEqual(['front heard', 'tap back']);
 });
@@ -297,7 +297,7 @@ test('a slow screen counts as many moves as a quick one', async () => {
   const moves: number[] = [];
   thing.on('touch-move', ({ location }: TouchEvent) => moves.push(location.x));
   touches.push({ kind: 'move', id: 0, at: { x: 160, y: 100 }, real: true });
-  touches.deal(3);
+  touches.splitMoves(3);
   await game.run(0.1);
   expect(moves).toEqual([120, 140, 160]);
 });

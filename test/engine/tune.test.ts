@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { PAUSE, RATE, RECORDED } from '../../src/engine/sound/instruments.ts';
 import { loudness } from '../../src/engine/sound/loudness.ts';
-import { cut, type Noise, pitch, render, systems, type Tune } from '../../src/engine/sound/tune.ts';
+import { parseScore, pitch, render, type SynthSound, splitRecording, type Tune } from '../../src/engine/sound/tune.ts';
 
 const sounds = Object.entries(
-  import.meta.glob<Tune | Noise>('../../src/resources/*/audio/*.ts', { eager: true, import: 'default' }),
+  import.meta.glob<Tune | SynthSound>('../../src/resources/*/audio/*.ts', { eager: true, import: 'default' }),
 );
 const music = sounds.flatMap(([file, what]) =>
   'parts' in what && what.role === 'music' ? [[file, what] as const] : [],
@@ -23,14 +23,14 @@ function recording(late = 0): Float32Array {
   }
   return all;
 }
-const band = cut(recording());
+const band = splitRecording(recording());
 
 const CHORDS: Record<string, number[]> = { '': [0, 4, 7], 7: [0, 4, 7, 10], m: [0, 3, 7], m7: [0, 3, 7, 10] };
 
 /** Returns wrong notes: those that are neither part of the current chord nor passing notes. */
 function strangers(score: string): string[] {
   const found: string[] = [];
-  for (const [chords, ...staves] of systems(score)) {
+  for (const [chords, ...staves] of parseScore(score)) {
     for (const { name, bars } of staves) {
       const steps = bars.flatMap((bar, i) =>
         bar.map((step, k) => ({ step, k, chord: chords.bars[i], of: bar.length })),
@@ -81,7 +81,7 @@ test('a tone of full scale measures as the norm says; notes begin at once, howev
   const tone = Float32Array.from({ length: 60 * RATE }, (_, i) => Math.sin((2 * Math.PI * 997 * i) / RATE));
   expect(loudness(tone, RATE)).toBeCloseTo(-3.01, 1);
   for (const late of [-0.04, 0.04]) {
-    const [{ samples }] = cut(recording(late)).marimba;
+    const [{ samples }] = splitRecording(recording(late)).marimba;
     expect(Math.abs(samples.findIndex((value) => value > 0.1) - 12)).toBeLessThan(3);
   }
 });

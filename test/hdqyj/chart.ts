@@ -34,8 +34,8 @@ const pointsOf = (one: Trigger): number[] => {
 /** Returns all moves: each pin just past each stage and back, each key in each socket, wheels by 90°. */
 function pulls(): string[] {
   const level = app.page.passNode;
-  const hasKey = level?.seek('keyBox')?.children.some(({ name }) => name === 'key');
-  const ofPins = [...(level?.gather(Organ) ?? [])].flatMap((organ) => {
+  const hasKey = level?.findByName('keyBox')?.children.some(({ name }) => name === 'key');
+  const ofPins = [...(level?.getAllInTree(Organ) ?? [])].flatMap((organ) => {
     const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = organ;
     if (!node.shown || node.opacity < 255) return [];
     if (organ instanceof organ_3 && !organ.isCrash) {
@@ -46,7 +46,7 @@ function pulls(): string[] {
     const places = organ.trigger.flatMap(pointsOf).map((d) => Math.min(high, Math.max(low, d + 8 * Math.sign(d))));
     return [...new Set([0, ...places])].filter((d) => Math.abs(d - now) > 9).map((d) => `${node.name} ${d}`);
   });
-  const ofWheels = [...(level?.gather(fan) ?? [])].flatMap(({ node }) => [
+  const ofWheels = [...(level?.getAllInTree(fan) ?? [])].flatMap(({ node }) => [
     `spin ${node.name} 90`,
     `spin ${node.name} -90`,
   ]);
@@ -65,13 +65,13 @@ function plain(value: unknown): unknown {
 }
 
 function state(): string {
-  const pins = [...(app.page.passNode?.gather(Organ) ?? [])].map((organ) => {
+  const pins = [...(app.page.passNode?.getAllInTree(Organ) ?? [])].map((organ) => {
     const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, trigger } = organ;
     const d = node[axis] - organ.ORIGINAL_POS[axis];
     const isHeld = organ instanceof organ_1 && organ.stop;
     return [node.name, isHeld, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, ...trigger.flatMap(pointsOf).map((point) => d > point)];
   });
-  const wheels = [...(app.page.passNode?.gather(fan) ?? [])].map(({ node }) =>
+  const wheels = [...(app.page.passNode?.getAllInTree(fan) ?? [])].map(({ node }) =>
     Math.round((node.child(0)?.angle ?? 0) / 30),
   );
   const { life, ...own } = app.passJs ?? {};

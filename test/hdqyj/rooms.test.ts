@@ -278,7 +278,9 @@ async function settle(): Promise<void> {
   const { data } = app;
   for (let calm = 0, before = ''; calm < 20 && !data.gameIsWin && !data.gameIsDie; ) {
     await game.run(0.05);
-    const now = JSON.stringify(['player', 'shark', 'food'].map((name) => app.page.passNode?.seek(name)?.position));
+    const now = JSON.stringify(
+      ['player', 'shark', 'food'].map((name) => app.page.passNode?.findByName(name)?.position),
+    );
     calm = now === before && !data.BannedClick ? calm + 1 : 0;
     before = now;
   }

@@ -195,7 +195,7 @@ test('a pin that has waited beside somebody goes only as far back as it was push
 
 test('in a wide window, too, the shark that races her to the food comes from outside the picture', async () => {
   await play(10, { width: 2560, height: 1080 });
-  const seen = () => scenes.world.gather(shark).filter(({ node }) => node.shown);
+  const seen = () => scenes.world.getAllInTree(shark).filter(({ node }) => node.shown);
   await follow('13, pin2 355, 1.3, pin3 -250, 0.5, pin3 0, pin1 355');
   expect(seen()).toHaveLength(2);
   await game.until(() => seen().length === 3, 4);
@@ -206,7 +206,7 @@ test('the pin behind her says that it is jammed', async () => {
   await play(20, { width: 1920, height: 1080 });
   await follow('8, pin2 80, pin3 -175, pin1 155, 3.5');
   await game.tap('pin3/gou');
-  expect(app.page.popBox.seek('text')?.get(Label)?.string).toContain('推不回去');
+  expect(app.page.popBox.findByName('text')?.get(Label)?.string).toContain('推不回去');
 });
 
 test.each([
@@ -303,8 +303,8 @@ test.each([
     await play(level, { width, height });
     await tourOver();
     const button = game.find('pauseBtn');
-    const corner = button.toWorld({ x: button.frame.left, y: button.frame.bottom });
-    for (const { node: pin, MOVE_TYPE: axis, MOVE_LIMIT_MAX: most } of app.page.passNode?.gather(organ_1) ?? []) {
+    const corner = button.toWorld({ x: button.localBounds.left, y: button.localBounds.bottom });
+    for (const { node: pin, MOVE_TYPE: axis, MOVE_LIMIT_MAX: most } of app.page.passNode?.getAllInTree(organ_1) ?? []) {
       const ring = pin.child('gou');
       const from = ring?.getWorldPosition();
       pin[axis] += most;
@@ -326,7 +326,7 @@ test('a green knob stays in reach however far its pin is drawn, and a pin that a
       const { x, y } = node.getWorldPosition();
       return x > RING && x < 750 - RING && y > RING && y < 1334 - RING;
     };
-    for (const pin of app.page.passNode?.gather(organ_1) ?? []) {
+    for (const pin of app.page.passNode?.getAllInTree(organ_1) ?? []) {
       const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = pin;
       const ring = node.child('gou');
       if (!ring || !isSeen(ring)) continue;

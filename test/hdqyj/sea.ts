@@ -103,7 +103,7 @@ export async function spin(name: string, degrees: number): Promise<void> {
 
 /** Returns a point on the screen where the pin can be touched. */
 function grip(pin: Node) {
-  const { left, right, middle } = pin.frame;
+  const { left, right, middle } = pin.localBounds;
   const ring = pin.child('gou');
   const spots = [ring?.position, middle, { x: left + 20, y: 0 }, { x: right - 20, y: 0 }];
   for (const spot of spots) {

@@ -32,7 +32,9 @@ export class Witness extends Component {
   override update(): void {
     const level = app.page.passNode;
     if (!level) return;
-    const pins = level.gather(organ_1).filter(({ node }) => node.shown && node.opacity > 200 && !node.child('board'));
+    const pins = level
+      .getAllInTree(organ_1)
+      .filter(({ node }) => node.shown && node.opacity > 200 && !node.child('board'));
     for (const actor of actorsIn(level)) {
       if (!actor.shown || actor.opacity < 60) continue;
       const at = actor.toWorld(actor.get(Collider)?.offset ?? { x: 0, y: 0 });
@@ -50,7 +52,7 @@ export class Witness extends Component {
   /** Logs a character that has got from one side of a pin to the other. */
   private lookForPin(actor: Node, world: Point, pin: Node): void {
     const [along, across] = pin.width > pin.height ? (['x', 'y'] as const) : (['y', 'x'] as const);
-    const { left, right, bottom, top } = pin.frame;
+    const { left, right, bottom, top } = pin.localBounds;
     const [low, high] = along === 'x' ? [left, right] : [bottom, top];
     const key = `${actor.id} ${pin.id}`;
     const [at, last] = [pin.toLocal(world), this.before.get(key)];
@@ -79,4 +81,5 @@ export const watched = (original: typeof kit): typeof kit => ({
 });
 
 /** Returns what the current level's `Witness` has logged. */
-export const faults = (): string[] => [...(app.page.passNode?.gather(Witness) ?? [])].flatMap(({ seen }) => [...seen]);
+export const faults = (): string[] =>
+  [...(app.page.passNode?.getAllInTree(Witness) ?? [])].flatMap(({ seen }) => [...seen]);

@@ -1,5 +1,5 @@
 import { node, part } from '../../src/engine/bindings.ts';
-import { BoxCollider, type Meeting, overlaps } from '../../src/engine/colliders.ts';
+import { BoxCollider, type OverlapListener, overlaps } from '../../src/engine/colliders.ts';
 import { Component } from '../../src/engine/component.ts';
 import { EditBox } from '../../src/engine/edit-box.ts';
 import { Label } from '../../src/engine/label.ts';
@@ -8,7 +8,7 @@ import { type NodeData, prefab, press, use } from '../../src/engine/scene-data.t
 import type { TouchEvent } from '../../src/engine/touch.ts';
 
 /** Has a node for each kind of input that levels use. `done` lists the inputs received. */
-export class Kinds extends Component implements Meeting {
+export class Kinds extends Component implements OverlapListener {
   dragged = node();
   pinched = node();
   field = part(EditBox);
@@ -23,7 +23,7 @@ export class Kinds extends Component implements Meeting {
     this.pinched.on('touch-move', ({ touches }: TouchEvent) => {
       if (touches.length === 2) this.tell('two fingers');
     });
-    this.field.changed = (text) => this.tell(`typed ${text}`);
+    this.field.onChange = (text) => this.tell(`typed ${text}`);
     this.unwatch = [motion.watch('SHAKE', (on) => on && this.tell('shaken')), overlaps.watch(this)];
   }
   override onDestroy(): void {
@@ -33,7 +33,7 @@ export class Kinds extends Component implements Meeting {
   onTap(): void {
     this.tell('tap');
   }
-  onMeet(): void {
+  onOverlapStart(): void {
     this.tell('overlap');
   }
 

@@ -30,7 +30,7 @@ prove(
 
 describe('what people draw', () => {
   test.each(rows)('in level $id', async ({ id, right, wrong }) => {
-    const [pen] = (await place(id)).gather(MyPen);
+    const [pen] = (await place(id)).getAllInTree(MyPen);
     const wins = (drawing: string) => {
       const all = strokes(drawing).map((stroke) => stroke.map(onScreen));
       return all.some((_, i) => pen.shows(all.slice(0, i + 1)));
@@ -59,8 +59,8 @@ const welcome: Record<number, string> = { 764: 'star', 778: 'heart', 779: 'heart
 
 test.each(rows)('level $id takes no cross, star, heart or hatching over the gap', async ({ id }) => {
   const root = await place(id);
-  const [pen] = root.gather(MyPen);
-  const spots = root.gather(MyWay)[0].node.gather(MyPoint);
+  const [pen] = root.getAllInTree(MyPen);
+  const spots = root.getAllInTree(MyWay)[0].node.getAllInTree(MyPoint);
   const { width, height, middle } = Rect.around(spots.map(({ node }) => node.getWorldPosition()));
   const figures = idle(middle.x - 375, middle.y - 667, Math.max(width, height) / 2);
   const taken = Object.keys(figures).filter((name) =>

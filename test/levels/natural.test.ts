@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { STEP, seed } from '../../src/engine/clock.ts';
+import { FRAME_SECONDS, seed } from '../../src/engine/clock.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
-import { apart, seen } from '../../src/engine/seen.ts';
+import { distanceBetween, drawnRect } from '../../src/engine/seen.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import {
@@ -665,7 +665,7 @@ function untilMouse(x: number): Move {
 }
 
 function jab(name: string): Move {
-  return () => game.tap(name, STEP);
+  return () => game.tap(name, FRAME_SECONDS);
 }
 
 function stroll(from: string, to: string): Move {
@@ -881,7 +881,7 @@ test.each<[id: number, thing: string, under: string, moves: Move[]]>([
   await place(id);
   for (const move of moves) await move();
   await game.run(0.6);
-  expect(apart(game.find(thing), game.find(under))).toBeLessThan(100);
+  expect(distanceBetween(game.find(thing), game.find(under))).toBeLessThan(100);
 });
 
 test.each<[id: number, food: string, held: string, then: Move]>([
@@ -930,7 +930,7 @@ test('level 485: the scissors go home with their words', async () => {
   await drag('scissors', 'rock')();
   await game.until(() => level.child('speech'), 1.5);
   await game.run(1);
-  const mouth = seen(game.find('scissors')).middle.x;
+  const mouth = drawnRect(game.find('scissors')).middle.x;
   expect(Math.abs((level.child('speech')?.getWorldPosition().x ?? 0) - mouth)).toBeLessThan(60);
 });
 

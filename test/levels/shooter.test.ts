@@ -82,5 +82,5 @@ test('the hero stays on the screen, and nothing stays when the level goes', asyn
   }
   level.node.destroy();
   await game.run(0.1);
-  expect(loop.busy).toEqual({ updates: 0, schedules: 0, actions: 0 });
+  expect(loop.counts).toEqual({ updates: 0, schedules: 0, actions: 0 });
 });

@@ -87,7 +87,7 @@ test.each([
   coins.addUserCoin({ coin_num: 1 }, heard);
   coins.updateQttCoinData();
   await settle(1);
-  expect([heard.mock.calls, scenes.world.seek('cogito_qttCoinGet')]).toEqual([[[false]], null]);
+  expect([heard.mock.calls, scenes.world.findByName('cogito_qttCoinGet')]).toEqual([[[false]], null]);
 });
 
 test('the open platform hears names and values in order, and never the key', () => {
@@ -109,9 +109,9 @@ test.each([
   await settle(3);
   await game.tap(button);
   await game.tap(button);
-  await game.until(() => scenes.world.seek('goldNode'));
+  await game.until(() => scenes.world.findByName('goldNode'));
   expect(game.find('goldNode').childCount).toBe(40);
   await settle(3);
   expect(coins.coin_balance).toBe(given * times);
-  for (const name of ['cogito_qttCoinGet', 'cogito_goldFlyNode']) expect(scenes.world.seek(name)).toBe(null);
+  for (const name of ['cogito_qttCoinGet', 'cogito_goldFlyNode']) expect(scenes.world.findByName(name)).toBe(null);
 });

@@ -297,7 +297,7 @@ test.each([
 ])('the service says %s with %i', async (text, status, heard) => {
   const { http } = await import('../../src/engine/http.ts');
   const send = vi.fn(async (_: HttpRequest) => ({ status, text }));
-  http.wire = { ...http.wire, send };
+  http.transport = { ...http.transport, send };
   const done = vi.fn();
   common.httpRequest('service/common/ip/is_enable', { app_name: '擂 台' }, done);
   for (let i = 0; i < 3; i++) await game.run();

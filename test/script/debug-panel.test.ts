@@ -82,7 +82,7 @@ test("the sea game's test buttons are there once it runs, and a picture comes fr
 
 test('every panel that the game leaves closed can be opened', async () => {
   const { game } = await open();
-  await game.until(() => game.find('Canvas').seek('startBtn'));
+  await game.until(() => game.find('Canvas').findByName('startBtn'));
   const buttons = game.find('debugPage4').children;
   expect(buttons.length).toBeGreaterThan(10);
   await game.tap('debugTab4');

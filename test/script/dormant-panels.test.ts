@@ -384,7 +384,7 @@ describe('the poster of wits', () => {
     await game.run(0.1);
     expect([poster.scale > 0.8, game.find('iqButtons').shown]).toEqual([true, false]);
     await game.run(0.2);
-    await vi.waitFor(() => expect(poster.plays).not.toHaveLength(0));
+    await vi.waitFor(() => expect(poster.runningActions).not.toHaveLength(0));
     await game.run(0.3);
     expect([saved.mock.calls.length, poster.scale, poster.y]).toEqual([times, 0.8, 60]);
     expect(channel.toasts).toEqual(times ? ['存图成功，发朋友圈炫耀'] : []);
@@ -507,7 +507,7 @@ test.each([
   all.fw.lsd.getQttCoinOneDay.value = 200;
   const row = all.game.find('$content').children[[5, 10, 20].indexOf(level)];
   expect(all.shown('$withdrawBtn')).toEqual([]);
-  const button = row.seek('$gotoPlayBtn');
+  const button = row.findByName('$gotoPlayBtn');
   if (button) await all.game.tap(button);
   await all.until('cogito_game');
   await all.game.run(2.1);

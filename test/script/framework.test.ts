@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../src/engine/clock.ts';
 import { EditBox } from '../../src/engine/edit-box.ts';
 import { game } from '../../src/engine/headless.ts';
-import { type HttpAnswer, type HttpRequest, http } from '../../src/engine/http.ts';
+import { type HttpRequest, type HttpResponse, http } from '../../src/engine/http.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -54,21 +54,21 @@ test.each([
   expect(fw.Util.numbersSample(numbers, count)).toEqual(samples);
 });
 
-const silence: HttpAnswer = { status: 0, text: '' };
+const silence: HttpResponse = { status: 0, text: '' };
 
-function service(...answers: (Partial<HttpAnswer> | 'silence')[]): HttpRequest[] {
+function service(...answers: (Partial<HttpResponse> | 'silence')[]): HttpRequest[] {
   const sent: HttpRequest[] = [];
   const next = (request: HttpRequest) => {
     sent.push(request);
     return answers[Math.min(sent.length, answers.length) - 1];
   };
-  http.wire = {
+  http.transport = {
     send: (request) => {
       const answer = next(request);
       return answer === 'silence' ? new Promise(() => {}) : Promise.resolve({ ...silence, ...answer });
     },
-    sendNow: (request) => ({ ...silence, ...(next(request) as Partial<HttpAnswer>) }),
-    sendOff: () => true,
+    sendSync: (request) => ({ ...silence, ...(next(request) as Partial<HttpResponse>) }),
+    sendAndForget: () => true,
   };
   return sent;
 }

@@ -26,7 +26,7 @@ async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
 function music(): string[] {
   audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
-  audio.speaker.play = ({ clip }) => begun.push(clip.name);
+  audio.output.play = ({ clip }) => begun.push(clip.name);
   return begun;
 }
 

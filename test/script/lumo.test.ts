@@ -14,7 +14,7 @@ beforeEach(() => {
     sent.push({ path: url.replace('service/', ''), ...Object.fromEntries(new URLSearchParams(body)) });
     return { status: 200, text: list ? JSON.stringify({ code: '0', data: { list } }) : '<html>' };
   };
-  http.wire = { ...http.wire, send };
+  http.transport = { ...http.transport, send };
 });
 
 const sdk = () => new LumoJsSdk(5, 'game', true);

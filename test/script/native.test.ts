@@ -16,9 +16,9 @@ let paused: Set<number>;
 async function start(channel: Channel = 'dev'): Promise<void> {
   ({ game, fw, audio } = await new Phone(new Service(), channel).start());
   paused = new Set();
-  audio.speaker.pause = (id) => paused.add(id);
+  audio.output.pause = (id) => paused.add(id);
   // A sound that plays again is no longer paused.
-  audio.speaker.play = ({ id }) => paused.delete(id);
+  audio.output.play = ({ id }) => paused.delete(id);
   audio.play(clip('velto_kfw_bgmusic'), true);
   told = [];
   counted = [];
@@ -40,7 +40,7 @@ afterEach(() => {
 });
 
 const says = (...texts: string[]) => texts.map((text) => globalThis.iOSSendMsg?.(text));
-const music = () => audio.sounding.length - paused.size;
+const music = () => audio.playing.length - paused.size;
 
 function ask(): unknown[][] {
   const heard: unknown[][] = [];

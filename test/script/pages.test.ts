@@ -145,9 +145,9 @@ describe('the start page', () => {
   test('turns the sound off and on, for the next start too', async () => {
     const { game, audio, common, disk, shown, until } = await open();
     await until('cogito_start');
-    expect(audio.sounding.map(({ clip }) => clip.name)).toEqual(['velto_kfw_bgmusic']);
+    expect(audio.playing.map(({ clip }) => clip.name)).toEqual(['velto_kfw_bgmusic']);
     await game.tap('colseAudio');
-    expect([shown('openAudio', 'colseAudio'), common.isSoundOn, audio.sounding]).toEqual([['openAudio'], 0, []]);
+    expect([shown('openAudio', 'colseAudio'), common.isSoundOn, audio.playing]).toEqual([['openAudio'], 0, []]);
     expect(disk.get('velto_kfw_music_mute')).toBe('1');
     await game.tap('openAudio');
     expect([shown('openAudio', 'colseAudio'), common.isSoundOn]).toEqual([['colseAudio'], 1]);
@@ -247,12 +247,12 @@ describe('what the game service says', () => {
   test('may come when the page has gone', async () => {
     const { game, common, until, listen, shown } = await open();
     const { http } = await import('../../src/engine/http.ts');
-    const { send } = http.wire;
+    const { send } = http.transport;
     let answer = () => {};
     const late = new Promise<void>((done) => {
       answer = done;
     });
-    http.wire.send = async (request) => {
+    http.transport.send = async (request) => {
       await late;
       return send(request);
     };
@@ -280,7 +280,7 @@ describe('level select', () => {
       const view = game.find('scrollView0').shown ? 'scrollView0' : 'scrollView1';
       return game.find(`${view}/content`).child(n - 1) as NonNullable<ReturnType<typeof game.find>>;
     };
-    const marks = (n: number) => PARTS.filter((part) => button(n).seek(part)?.shown);
+    const marks = (n: number) => PARTS.filter((part) => button(n).findByName(part)?.shown);
     const page = () => Math.round(-375 - (button(1).parent?.x ?? 0)) / 750;
     return { ...all, button, marks, page };
   }

@@ -230,7 +230,7 @@ describe('the success panel', () => {
       await pass();
       await game.tap('retryBtn');
     }
-    expect(game.find('jixiBtn').plays).toHaveLength(1);
+    expect(game.find('jixiBtn').runningActions).toHaveLength(1);
   });
 });
 
@@ -511,7 +511,7 @@ test('a question is answered once it can be read, and calls back when it is gone
   const { game, text, open } = await play(1);
   const { choosePanel } = await import('../../src/script/ui/panel/choosePanel.ts');
   const node = await open('around/choosePanel', 0.1);
-  const yesCB = vi.fn(() => expect(game.find('Canvas').seek('choosePanel')).toBeNull());
+  const yesCB = vi.fn(() => expect(game.find('Canvas').findByName('choosePanel')).toBeNull());
   const choice = { msgText: '继续？', noText: '不了', yesCB };
   node.get(choosePanel)?.init(choice);
   expect([text('yesBtnLbl'), text('noBtnLbl'), game.find('titleLbl').shown]).toEqual(['同意', '不了', false]);

@@ -109,7 +109,7 @@ test('what belongs together is kept as a whole, or nothing of it', async () => {
   const { lsd } = (await phone.start()).fw;
   const { storage } = await import('../../src/engine/storage.ts');
   const buy = () =>
-    storage.together(() => {
+    storage.transaction(() => {
       lsd.keyCount.value--;
       throw new Error('half-way');
     });

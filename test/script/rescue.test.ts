@@ -170,7 +170,7 @@ test('requests to a service', async () => {
     { status: 200, text: '<html>' },
   ];
   const send = vi.fn(async (_: HttpRequest) => answers.shift() ?? { status: 0, text: '' });
-  http.wire = { ...http.wire, send };
+  http.transport = { ...http.transport, send };
   const heard = [Http.get('to', { a: 1, b: '二&' }, 'token'), Http.post('to', {}, { c: 3 }), Http.get('to')].map(
     (one) => one.catch((error: Error) => error.message),
   );

@@ -141,7 +141,7 @@ describe('the list of titles', () => {
     expect([text('velto_kfw_promote/content/info/scroll/titleLabel'), shown('selectRoot')]).toEqual(['小鬼头', []]);
     await game.tap('okBtn');
     await game.run(0.1);
-    expect([game.find('titlesNode').seek('velto_kfw_promote'), channel.asked, shown('successUI')]).toEqual([
+    expect([game.find('titlesNode').findByName('velto_kfw_promote'), channel.asked, shown('successUI')]).toEqual([
       null,
       [],
       [],
@@ -254,7 +254,7 @@ describe('the hall', () => {
       '../../src/script/ui/panel/velto_kfw_growthLineStudentItem.ts'
     );
     const cell = (id: number) => {
-      const found = all.game.find('studentContent').gather(Item);
+      const found = all.game.find('studentContent').getAllInTree(Item);
       return (found.find(({ m_studentId }) => m_studentId === id) as (typeof found)[0]).node;
     };
     return { ...all, phone, cell };
@@ -265,8 +265,8 @@ describe('the hall', () => {
     const { Label } = await import('../../src/engine/label.ts');
     const parts = ['lbLevel', 'btnSelect', 'btnVideo'];
     const state = (id: number) => [
-      cell(id).seek('lbLevel')?.get(Label)?.string,
-      parts.slice(1).filter((name) => cell(id).seek(name)?.active),
+      cell(id).findByName('lbLevel')?.get(Label)?.string,
+      parts.slice(1).filter((name) => cell(id).findByName(name)?.active),
     ];
     expect([1, 2, 3, 101].map(state)).toEqual([
       ['已获得', ['btnSelect']],

@@ -10,7 +10,7 @@ const phone = new Phone();
 async function start() {
   const { audio, common, game, fw, app } = await phone.start();
   const { morvel_sound_manager: sound } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
-  const playing = () => audio.sounding.map(({ clip, loop }) => [clip.name, loop]);
+  const playing = () => audio.playing.map(({ clip, loop }) => [clip.name, loop]);
   return { sound, common, fw, app, playing, played: () => game.log.sounds };
 }
 

@@ -61,7 +61,7 @@ test('right and wrong answers are heard by their sounds, while a level is played
   audio.playEffect(clip('velto_kfw_error'));
   audio.playEffect(clip('velto_kfw_btn'));
   expect(heard).toEqual(['stamp', 'guide']);
-  expect(audio.sounding.find((sound) => sound.id === id)).toMatchObject({ clip: right, loop: true });
+  expect(audio.playing.find((sound) => sound.id === id)).toMatchObject({ clip: right, loop: true });
 });
 
 test.each([1, 0])('a level tells its answers once, with the sound at %i', async (isSoundOn) => {
@@ -78,7 +78,7 @@ test.each([1, 0])('a level tells its answers once, with the sound at %i', async 
   host.sound(clip('velto_kfw_error'));
   host.right();
   host.sound(clip('velto_kfw_right'));
-  expect([heard, audio.sounding.length]).toEqual([['guide', 'stamp'], isSoundOn * 2]);
+  expect([heard, audio.playing.length]).toEqual([['guide', 'stamp'], isSoundOn * 2]);
 });
 
 test('a login is written down, with nothing for what is missing', async () => {

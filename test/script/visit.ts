@@ -1,6 +1,6 @@
 import type { Component } from '../../src/engine/component.ts';
 import type { Label } from '../../src/engine/label.ts';
-import type { Kind } from '../../src/engine/node.ts';
+import type { ComponentType } from '../../src/engine/node.ts';
 import { Phone, Service } from './phone.ts';
 
 /** Mocked channel: records requests and toasts, and sets how ads end. */
@@ -81,7 +81,7 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
     await game.until(() => play.successState === Success.DONE);
     await game.run(0.5);
   };
-  const part = <T extends Component>(type: Kind<T>) => game.find('Canvas').get(type) as T;
+  const part = <T extends Component>(type: ComponentType<T>) => game.find('Canvas').get(type) as T;
   const { disk } = phone;
   const { storage } = await import('../../src/engine/storage.ts');
   /** Simulates another tab that changes a stored value or (null) removes it. */

@@ -83,9 +83,9 @@ async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: Place): 
 
 /** Returns a function that checks whether a touch can reach a node. */
 async function fingers({ game }: Visited): Promise<(node: Node) => boolean> {
-  const { feels, hitAt } = await import('../../src/engine/aim.ts');
+  const { reactsToTouch, hitAt } = await import('../../src/engine/aim.ts');
   const { BlockInput } = await import('../../src/engine/block-input.ts');
-  return (node) => feels(node) && !node.get(BlockInput) && hitAt(game.touch(node)).target === node;
+  return (node) => reactsToTouch(node) && !node.get(BlockInput) && hitAt(game.touch(node)).target === node;
 }
 
 const shown = (node: Node): Node[] => (node.shown ? [node, ...node.children.flatMap(shown)] : []);
@@ -147,7 +147,7 @@ test.each<[string, Place]>([
     const level = caves && game.find('level');
     const ways = new Map<string, () => unknown>(Object.entries(all.events));
     for (const node of shown(scenes.world)) {
-      const isNew = !ways.has(node.name) && !(level && node.isPartOf(level));
+      const isNew = !ways.has(node.name) && !(level && node.isInSubtree(level));
       if (isNew && isMeant(node)) ways.set(node.name, () => game.tap(node));
     }
     return { ...all, ways };

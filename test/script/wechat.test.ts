@@ -62,9 +62,9 @@ let common: Game['common'];
 async function start(): Promise<void> {
   ({ game, fw, audio, common } = await new Phone().start());
   paused = new Set();
-  audio.speaker.pause = (id) => paused.add(id);
+  audio.output.pause = (id) => paused.add(id);
   // A sound that plays again is no longer paused.
-  audio.speaker.play = ({ id }) => paused.delete(id);
+  audio.output.play = ({ id }) => paused.delete(id);
   audio.play(clip('music'), true);
 }
 
@@ -88,7 +88,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const music = () => audio.sounding.length - paused.size;
+const music = () => audio.playing.length - paused.size;
 
 /** Requests a video ad, and returns the messages and failure codes that the caller gets. */
 async function ask(type: 'VAD_NORMAL' | 'VAD_SHOP' = 'VAD_NORMAL'): Promise<unknown[][]> {

@@ -1,6 +1,6 @@
 import { Container, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
 import { moveBy, repeatForever, rotateBy, sequence } from '../../src/engine/actions.ts';
-import { painted } from '../../src/engine/look/textures.ts';
+import { textureOf } from '../../src/engine/look/textures.ts';
 import { loop } from '../../src/engine/loop.ts';
 import { openPage } from '../../src/engine/page/page.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
@@ -40,11 +40,11 @@ function ours(): number {
     node.run(repeatForever(rotateBy(1, 360)));
   }
   const spent = time(() => {
-    loop.step();
+    loop.runFrame();
     page.draw();
   });
   scenes.enter(empty);
-  loop.step();
+  loop.runFrame();
   return spent;
 }
 
@@ -60,7 +60,7 @@ await renderer.init({
 function bare(): number {
   const stage = new Container();
   const sprites = Array.from({ length: COUNT }, (_, i) => {
-    const sprite = new PixiSprite(painted(LOOK, SIZE, SIZE)?.texture);
+    const sprite = new PixiSprite(textureOf(LOOK, SIZE, SIZE)?.texture);
     sprite.anchor.set(0.5);
     sprite.setSize(SIZE);
     const [x, y] = spot(i);
@@ -86,10 +86,10 @@ function bare(): number {
 async function visit(path: string, times: number): Promise<void> {
   for (let i = 0; i < times; i++) {
     scenes.enter(await readPrefab(path));
-    for (let step = 0; step < 3; step++) loop.step();
+    for (let step = 0; step < 3; step++) loop.runFrame();
     page.draw();
     scenes.enter(empty);
-    loop.step();
+    loop.runFrame();
     page.draw();
   }
 }

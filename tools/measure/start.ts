@@ -45,7 +45,7 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
   const shown = async (name: string): Promise<number> => {
     const at = await page.waitForFunction((name) => {
       const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
-      return world?.seek(name)?.shown && performance.now();
+      return world?.findByName(name)?.shown && performance.now();
     }, name);
     return ((await at.jsonValue()) as number) / 1000;
   };
@@ -58,7 +58,7 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
   const all = { allFiles: files, allBytes: bytes };
   const [place, tapped] = await page.evaluate(() => {
     const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
-    const { x, y } = world?.seek('beginBtn')?.getWorldPosition() ?? { x: 0, y: 0 };
+    const { x, y } = world?.findByName('beginBtn')?.getWorldPosition() ?? { x: 0, y: 0 };
     const scale = innerHeight / 1334;
     return [{ x: x * scale, y: innerHeight - y * scale }, performance.now() / 1000] as const;
   });

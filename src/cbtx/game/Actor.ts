@@ -1,7 +1,7 @@
 import { call, moveToX, repeatForever } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { Component } from '../../engine/component.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { Manager } from '../manager/Manager.ts';
 import { actorType, pType } from './define/GameDefine.ts';
@@ -18,7 +18,7 @@ export class Actor extends Component {
   /** Dead or frozen. */
   isDeath = false;
   actorType = actorType.no;
-  private puppet: Puppet | null = null;
+  private puppet: CharacterAnimator | null = null;
   private clip = { name: 'stand', times: -1, ended: () => {} };
   private tint = 0xffffff;
   private look = '';
@@ -31,7 +31,7 @@ export class Actor extends Component {
       if (!this.isValid || this.look !== look) return figure.destroy();
       this.dragon.destroyAllChildren();
       this.dragon.addChild(figure);
-      this.puppet = figure.get(Puppet);
+      this.puppet = figure.get(CharacterAnimator);
       this.color = this.tint;
       const { name, times, ended } = this.clip;
       this.play(name, times, ended);
@@ -41,7 +41,7 @@ export class Actor extends Component {
   /** Tints the character; black makes a silhouette. */
   set color(color: number) {
     this.tint = color;
-    for (const { node } of this.dragon.gather(Sprite)) node.color = color;
+    for (const { node } of this.dragon.getAllInTree(Sprite)) node.color = color;
   }
 
   /** Plays a clip, if necessary once the character has loaded. */

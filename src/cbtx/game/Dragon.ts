@@ -1,18 +1,18 @@
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { Component } from '../../engine/component.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { Manager } from '../manager/Manager.ts';
 import type { pType } from './define/GameDefine.ts';
 
 /** Dragon in a half-full jar. It spits the jar's liquid for 3 s, then rests for 2 s. */
 export class Dragon extends Component {
-  private puppet: Puppet | null = null;
+  private puppet: CharacterAnimator | null = null;
   private clip = '';
 
   setSkin(liquid: pType): void {
     Manager.Res.getPrefab(`cbtx/dragon/dragon/${liquid}`, (figure) => {
       if (!this.isValid) return figure.destroy();
       this.node.addChild(figure);
-      this.puppet = figure.get(Puppet);
+      this.puppet = figure.get(CharacterAnimator);
       this.puppet?.play(this.clip, 0);
     });
   }

@@ -1,4 +1,4 @@
-import { atStepEnd } from '../../engine/clock.ts';
+import { atFrameEnd } from '../../engine/clock.ts';
 import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
@@ -60,7 +60,7 @@ export class GameResManager extends Component {
 
   private make(path: string, done: Made, failed?: () => void): void {
     const give = (prefab: Prefab) =>
-      atStepEnd(() => {
+      atFrameEnd(() => {
         if (this.isValid) done(instantiate(prefab));
       });
     this.loadRes(path, give, failed);

@@ -12,9 +12,9 @@ export class GameSoundManager extends Component {
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
   }
 
-  /** Starts the music. `tuneUp` lets the instruments load, now that a level is shown. */
+  /** Starts the music. `loadInstruments` lets the instruments load, now that a level is shown. */
   playBgm(): void {
-    audio.speaker.tuneUp();
+    audio.output.loadInstruments();
     this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');
   }
   stopMisic(): void {

@@ -1,5 +1,5 @@
 import { call, delay, moveBy, sequence } from '../../engine/actions.ts';
-import { BoxCollider, CircleCollider, type Collider, type Meeting } from '../../engine/colliders.ts';
+import { BoxCollider, CircleCollider, type Collider, type OverlapListener } from '../../engine/colliders.ts';
 import { bus } from '../../engine/events.ts';
 import { clamp, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
@@ -18,7 +18,7 @@ const MOST = 10;
 type Limit = { at: number; by: Node } | null;
 
 /** A pin to pull or push. The node's origin is the end of the pin's head; the pin extends to negative x. */
-export class Needle extends BaseComponent implements Meeting {
+export class Needle extends BaseComponent implements OverlapListener {
   /** Boxes whose characters are scared when the pin flies out. */
   fearNode: Node[] = [];
   canDrag = true;
@@ -106,7 +106,7 @@ export class Needle extends BaseComponent implements Meeting {
     this.game?.soundMgr.playNeedleCollider();
   }
 
-  onMeet(other: Collider, own: Collider): void {
+  onOverlapStart(other: Collider, own: Collider): void {
     if (this.isDeath) return;
     const slot = other.node.get(Slot);
     const pin = other.node.get(Needle);
@@ -125,7 +125,7 @@ export class Needle extends BaseComponent implements Meeting {
     } else if (pin && !pin.isDeath) this.stopAt(pin.node);
   }
 
-  onStay(other: Collider, own: Collider): void {
+  onOverlapStay(other: Collider, own: Collider): void {
     if (this.isDeath) return;
     const slot = other.node.get(Slot);
     const pin = other.node.get(Needle);
@@ -133,7 +133,7 @@ export class Needle extends BaseComponent implements Meeting {
     if (stops) this.stopAt(other.node);
   }
 
-  onPart(other: Collider, own: Collider): void {
+  onOverlapEnd(other: Collider, own: Collider): void {
     if (this.isDeath) return;
     const slot = other.node.get(Slot);
     if (other.node.get(Needle)) this.limit(other.node, false);

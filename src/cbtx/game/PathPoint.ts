@@ -1,4 +1,4 @@
-import { CircleCollider, type Collider, type Meeting } from '../../engine/colliders.ts';
+import { CircleCollider, type Collider, type OverlapListener } from '../../engine/colliders.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BaseComponent } from './BaseComponent.ts';
@@ -12,7 +12,7 @@ const NEAR = 10;
 type Contact = (other: Collider, own: Collider) => void;
 
 /** A point in the pipes or, if `isMove`, the head of a liquid that flows from point to point. */
-export class PathPoint extends BaseComponent implements Meeting {
+export class PathPoint extends BaseComponent implements OverlapListener {
   /** Keys of the branches that liquids of this level have entered. */
   static readonly paths = new Set<string>();
 
@@ -43,10 +43,10 @@ export class PathPoint extends BaseComponent implements Meeting {
   override onLoad(): void {
     this.updateDir();
   }
-  onMeet(other: Collider, own: Collider): void {
+  onOverlapStart(other: Collider, own: Collider): void {
     this.colliderEnterCallBack(other, own);
   }
-  onStay(other: Collider, own: Collider): void {
+  onOverlapStay(other: Collider, own: Collider): void {
     this.colliderStayCallBack(other, own);
   }
 

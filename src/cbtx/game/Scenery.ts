@@ -30,7 +30,7 @@ export class Scenery extends Component {
     cover.color = colors.cover;
     for (const node of this.named('bg')) node.color = colors.air;
     for (const grown of [...this.named('ceiling'), ...this.named('floor')]) {
-      for (const { node } of grown.gather(Sprite)) node.color = colors.spikes;
+      for (const { node } of grown.getAllInTree(Sprite)) node.color = colors.spikes;
     }
   }
 

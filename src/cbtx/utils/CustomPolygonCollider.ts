@@ -1,9 +1,9 @@
 import type { Shape } from 'planck';
-import { bar, Solid } from '../../engine/bodies.ts';
+import { BodyShape, bar } from '../../engine/bodies.ts';
 import type { Point } from '../../engine/geometry.ts';
 
 /** Physics shape with thin walls along `points`. The area between the walls isn't solid. */
-export class CustomPolygonCollider extends Solid {
+export class CustomPolygonCollider extends BodyShape {
   lineWidth = 5;
   points: Point[] = [];
 

@@ -1,23 +1,23 @@
 // Draws ink outlines around pictures and shapes, so that all have the same style.
 
-import { BARE, FINE, INKED } from './lines.ts';
+import { THIN_OUTLINE, WITH_OWN_OUTLINE, WITHOUT_OUTLINE } from './lines.ts';
 import {
-  blank,
   type Context,
+  createCanvas,
+  drawLayer,
   INK,
   type Inked,
   type Layer,
-  lay,
-  onFrame,
+  layerToFrame,
+  type Points,
   paint,
+  recolor,
   type Shape,
-  type Spots,
   shapeOf,
-  stain,
 } from './shapes.ts';
 
 /** Outline width in px of large pictures; `THIN` is for small ones. */
-const BROAD = 3;
+const THICK = 3;
 const THIN = 1.5;
 
 /** `part`: shares an outline with its neighbours; `whole`: has an outline of its own; `bare`: has none. */
@@ -41,7 +41,9 @@ function kindOf(shape: Shape, isAlone: boolean): Kind {
     case 'paper':
       return 'bare';
     case 'picture':
-      return BARE.has(shape.name) || INKED.test(shape.name) || (shape.fill && isAlone) ? 'bare' : 'part';
+      return WITHOUT_OUTLINE.has(shape.name) || WITH_OWN_OUTLINE.test(shape.name) || (shape.fill && isAlone)
+        ? 'bare'
+        : 'part';
     case 'line':
       return !shape.stroke || shape.stroke === INK || isFaint(shape.stroke) || shape.dash ? 'bare' : 'part';
   }
@@ -58,7 +60,7 @@ const layerKind = ({ look, opacity = 1, blend }: Layer): Kind =>
 export function overhang(shape: Shape, w: number, h: number): number {
   if (shape.draw === 'layers' && shape.cut) return 0;
   const kind = kindOf(shape, true);
-  const rim = BROAD + 1;
+  const rim = THICK + 1;
   if (shape.draw === 'layers') return beyond(shape.layers.flatMap(corners), w, h) + (kind === 'bare' ? 0 : rim);
   const edge = kind === 'part' ? rim : 0;
   if (shape.draw === 'line') return beyond(shape.points, w, h, (shape.line ?? 9) / 2) + edge;
@@ -67,34 +69,34 @@ export function overhang(shape: Shape, w: number, h: number): number {
   return edge || (runsOut ? (shape.line ?? 5) / 2 + 1 : 0);
 }
 
-const beyond = (spots: Spots, w: number, h: number, more = 0): number =>
+const beyond = (spots: Points, w: number, h: number, more = 0): number =>
   Math.max(0, ...spots.map(([x, y]) => Math.max(Math.abs(x) + more - w / 2, Math.abs(y) + more - h / 2)));
 
-function corners(layer: Layer): Spots {
+function corners(layer: Layer): Points {
   const shape = shapeOf(layer.look);
   const [w, h] = layer.size;
   const more = shape.draw === 'layers' || shape.draw === 'line' ? overhang(shape, w, h) : 0;
   return [-1, 1].flatMap((a) =>
     [-1, 1].map((b) => {
-      const { x, y } = onFrame(layer)({ x: a * (w / 2 + more), y: b * (h / 2 + more) });
+      const { x, y } = layerToFrame(layer)({ x: a * (w / 2 + more), y: b * (h / 2 + more) });
       return [x, y] as const;
     }),
   );
 }
 
-const breadth = (shape: Shape, w: number, h: number): number => {
-  const usual = Math.min(BROAD, Math.max(THIN, 1 + Math.min(w, h) * 0.03));
-  return shape.draw === 'picture' && FINE.has(shape.name) ? usual / 2 : usual;
+const outlineWidth = (shape: Shape, w: number, h: number): number => {
+  const usual = Math.min(THICK, Math.max(THIN, 1 + Math.min(w, h) * 0.03));
+  return shape.draw === 'picture' && THIN_OUTLINE.has(shape.name) ? usual / 2 : usual;
 };
 
 /** Draws only the parts of a shape that get an outline. */
-function sketch(ctx: Context, shape: Shape, w: number, h: number): void {
+function paintParts(ctx: Context, shape: Shape, w: number, h: number): void {
   if (shape.draw === 'layers') sketchAll(ctx, shape.layers, w, h);
   else paint(ctx, shape, w, h);
 }
 
 function sketchAll(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
-  for (const layer of layers) if (isSketched(layer)) lay(ctx, layer, w, h, sketch);
+  for (const layer of layers) if (isSketched(layer)) drawLayer(ctx, layer, w, h, paintParts);
 }
 
 const isSketched = (layer: Layer): boolean => layer.blend === 'destination-out' || layerKind(layer) === 'part';
@@ -104,8 +106,8 @@ const AROUND = Array.from({ length: 12 }, (_, i) => (i * Math.PI) / 6).map((turn
 const scratch: Context[] = [];
 
 /** Returns the context of an empty canvas. The next call with the same `which` clears and reuses the canvas. */
-function clean(which: 0 | 1, width: number, height: number): Context {
-  scratch[which] ??= blank(1, 1);
+function scratchCanvas(which: 0 | 1, width: number, height: number): Context {
+  scratch[which] ??= createCanvas(1, 1);
   Object.assign(scratch[which].canvas, { width, height });
   return scratch[which];
 }
@@ -117,13 +119,13 @@ function outline(ctx: Context, line: number, drawParts: (ctx: Context) => void):
   // The picture covers most of the silhouette, so one pixel per design px is sharp enough.
   const part = Math.min(1, 1 / scale);
   const [width, height] = [Math.ceil(ctx.canvas.width * part), Math.ceil(ctx.canvas.height * part)];
-  const shade = clean(0, width, height);
+  const shade = scratchCanvas(0, width, height);
   shade.scale(part, part);
   shade.transform(place.a, place.b, place.c, place.d, place.e, place.f);
   drawParts(shade);
   shade.resetTransform();
-  stain(shade, INK);
-  const rim = clean(1, width, height);
+  recolor(shade, INK);
+  const rim = scratchCanvas(1, width, height);
   const far = line * scale * part;
   for (const [x, y] of AROUND) rim.drawImage(shade.canvas, x * far, y * far);
   ctx.save();
@@ -133,22 +135,22 @@ function outline(ctx: Context, line: number, drawParts: (ctx: Context) => void):
 }
 
 /** Draws a shape like `paint`, with an outline around the parts that need one. */
-export function draw(ctx: Context, shape: Shape, w: number, h: number): void {
+export function paintOutlined(ctx: Context, shape: Shape, w: number, h: number): void {
   if (shape.draw === 'layers' && shape.pen !== false) {
-    figure(ctx, shape.layers, w, h);
+    paintFigure(ctx, shape.layers, w, h);
     return;
   }
-  if (kindOf(shape, true) === 'part') outline(ctx, breadth(shape, w, h), (cut) => paint(cut, shape, w, h));
+  if (kindOf(shape, true) === 'part') outline(ctx, outlineWidth(shape, w, h), (cut) => paint(cut, shape, w, h));
   paint(ctx, shape, w, h);
 }
 
 /** Neighbouring parts share one outline. A layer with its own outline is the background of the layers after it. */
-function figure(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
+function paintFigure(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
   let onGround = false;
   for (let from = 0; from < layers.length; ) {
     const kind = layerKind(layers[from]);
     if (kind !== 'part') {
-      lay(ctx, layers[from++], w, h, kind === 'whole' ? draw : paint);
+      drawLayer(ctx, layers[from++], w, h, kind === 'whole' ? paintOutlined : paint);
       onGround ||= kind === 'whole';
       continue;
     }
@@ -158,10 +160,10 @@ function figure(ctx: Context, layers: readonly Layer[], w: number, h: number): v
     const parts = some.filter((layer) => layerKind(layer) === 'part');
     // Plain shapes on a background are its pattern and get no outline.
     if (parts.some(({ look }) => !onGround || standsOut(shapeOf(look)))) {
-      const line = Math.max(...parts.map(({ look, size }) => breadth(shapeOf(look), ...size)));
+      const line = Math.max(...parts.map(({ look, size }) => outlineWidth(shapeOf(look), ...size)));
       outline(ctx, line, (cut) => sketchAll(cut, some, w, h));
     }
-    for (const layer of some) lay(ctx, layer, w, h, paint);
+    for (const layer of some) drawLayer(ctx, layer, w, h, paint);
   }
 }
 

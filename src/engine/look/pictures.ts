@@ -5,12 +5,12 @@ const sheetOf = new Map(sheets.flatMap(([file, names]) => names.split(' ').map((
 
 export const pictureExists = (name: string): boolean => sheetOf.has(name);
 
-const KEPT = 300;
+const MAX_IMAGES = 300;
 const images = new Map<string, HTMLImageElement>();
 const fetched = new Map<string, Promise<Record<string, string>>>();
 
 /** Returns a picture, or null if it isn't loaded yet. */
-export const picture = (name: string): HTMLImageElement | null => images.get(name) ?? null;
+export const loadedPicture = (name: string): HTMLImageElement | null => images.get(name) ?? null;
 
 function readSheet(file: string): Promise<Record<string, string>> {
   const known = fetched.get(file);
@@ -39,5 +39,5 @@ export async function fetchPicture(name: string): Promise<void> {
     throw new Error(`no picture "${name}"`);
   }
   images.set(name, image);
-  if (images.size > KEPT) images.delete(images.keys().next().value as string);
+  if (images.size > MAX_IMAGES) images.delete(images.keys().next().value as string);
 }

@@ -5,12 +5,12 @@ const FONT = 'lettering';
 
 export const font = (size: number): string => `${size}px ${FONT}, sans-serif`;
 
-const advance = new Map<string, number>();
-for (const [width, chars] of Object.entries(widths)) for (const char of chars) advance.set(char, Number(width));
+const charWidths = new Map<string, number>();
+for (const [width, chars] of Object.entries(widths)) for (const char of chars) charWidths.set(char, Number(width));
 
 export function textWidth(text: string, size: number): number {
   let sum = 0;
-  for (const char of text) sum += advance.get(char) ?? FULL;
+  for (const char of text) sum += charWidths.get(char) ?? FULL;
   return (sum * size) / 1000;
 }
 
@@ -28,7 +28,7 @@ function wordsIn(text: string): string[] {
 }
 
 /** Splits a text where lines may break: after each word or number with its punctuation. */
-export function pieces(text: string): string[] {
+export function splitForWrapping(text: string): string[] {
   const found: string[] = [];
   const runs = text.match(/[A-Za-z0-9]+(?:[.,:'-][A-Za-z0-9]+)*| +|\p{Script=Han}+|./gu) ?? [];
   for (const piece of runs.flatMap((run) => (/^[A-Za-z0-9 ]/.test(run) ? [run] : wordsIn(run)))) {
@@ -49,7 +49,7 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
       else if (textWidth(piece, size) > maxWidth && piece.length > 1) for (const char of piece) add(char);
       else lines.push(piece.trimStart());
     };
-    for (const piece of pieces(paragraph)) add(piece);
+    for (const piece of splitForWrapping(paragraph)) add(piece);
     return lines.map((line) => line.trimEnd()).filter((line, i) => line || i === 0);
   });
 }
@@ -58,20 +58,20 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
 /** Longest time in ms to wait for the game's font; then the system font is used until it has loaded. */
-const PATIENCE = 3000;
+const MAX_FONT_WAIT = 3000;
 
-interface Slice {
+interface FontFile {
   file: string;
   letters: string;
   has: Set<string>;
   isThere: boolean;
   /** Resolves when the font file has loaded. Undefined until a text needs the file. */
   coming?: Promise<void>;
-  /** Resolves when the font file has loaded or failed, or after `PATIENCE`. */
+  /** Resolves when the font file has loaded or failed, or after `MAX_FONT_WAIT`. */
   awaited?: Promise<void>;
 }
 
-const lettering: Slice[] =
+const fontFiles: FontFile[] =
   'FontFace' in globalThis
     ? slices.map(([letters, file]) => ({ file, letters, has: new Set(letters), isThere: false }))
     : [];
@@ -79,9 +79,9 @@ const lettering: Slice[] =
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
 /** Waits before a failed download is repeated. */
-export const pause = (): Promise<void> => wait(3000);
+export const retryDelay = (): Promise<void> => wait(3000);
 
-async function load(slice: Slice): Promise<void> {
+async function load(slice: FontFile): Promise<void> {
   const codes = Array.from(slice.letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
   const face = new FontFace(FONT, `url(${slice.file})`, { unicodeRange: codes.join() || OTHERS });
   document.fonts.add(face);
@@ -94,31 +94,31 @@ async function load(slice: Slice): Promise<void> {
   }
 }
 
-function ask(slice: Slice): void {
+function requestFont(slice: FontFile): void {
   const first = load(slice);
-  slice.awaited = Promise.race([first, wait(PATIENCE)]);
+  slice.awaited = Promise.race([first, wait(MAX_FONT_WAIT)]);
   slice.coming = first.then(async () => {
     while (!slice.isThere) {
-      await pause();
+      await retryDelay();
       await load(slice);
     }
   });
 }
 
-const missingFor = (text: string): Slice[] =>
-  lettering.filter(({ has, isThere }) => !isThere && [...text].some((char) => !has.size || has.has(char)));
+const missingFor = (text: string): FontFile[] =>
+  fontFiles.filter(({ has, isThere }) => !isThere && [...text].some((char) => !has.size || has.has(char)));
 
 /** True if the game's font has loaded for all characters of the text. */
-export const fontLoaded = (text: string): boolean => !missingFor(text).length;
+export const isFontLoaded = (text: string): boolean => !missingFor(text).length;
 
 async function until(what: 'coming' | 'awaited', text: string): Promise<void> {
   const missing = missingFor(text);
-  for (const slice of missing) if (!slice.coming) ask(slice);
+  for (const slice of missing) if (!slice.coming) requestFont(slice);
   await Promise.all(missing.map((slice) => slice[what]));
 }
 
-/** Loads the font for a text, but waits no longer than `PATIENCE`. */
-export const fontAwaited = (text: string): Promise<void> => until('awaited', text);
+/** Loads the font for a text, but waits no longer than `MAX_FONT_WAIT`. */
+export const loadFont = (text: string): Promise<void> => until('awaited', text);
 
 /** Resolves when the font for a text has loaded, however long that takes. */
-export const fontReady = (text: string): Promise<void> => until('coming', text);
+export const whenFontLoaded = (text: string): Promise<void> => until('coming', text);

@@ -1,10 +1,10 @@
 import '../environment.ts';
 import { CanvasSource, Texture } from 'pixi.js';
 import { screen } from '../screen.ts';
-import { draw, overhang } from './pen.ts';
-import { fetchPicture, picture, pictureExists } from './pictures.ts';
+import { overhang, paintOutlined } from './pen.ts';
+import { fetchPicture, loadedPicture, pictureExists } from './pictures.ts';
 import { type Shape, shapeOf } from './shapes.ts';
-import { fontAwaited, fontLoaded, fontReady, pause } from './text.ts';
+import { isFontLoaded, loadFont, retryDelay, whenFontLoaded } from './text.ts';
 
 export { pictureExists } from './pictures.ts';
 
@@ -16,74 +16,74 @@ const MOST_BYTES = 96 * 2 ** 20;
 const LONGEST_SIDE = 4096;
 
 /** The texture of a look. It is larger than the node by `edge` px on each side. */
-export interface Painted {
+export interface LookTexture {
   readonly texture: Texture;
   readonly edge: number;
 }
 
-const kept = new Map<string, Painted>();
+const kept = new Map<string, LookTexture>();
 let bytes = 0;
 let late: Promise<void>[] = [];
 
 /** Resolves when the pictures and fonts of everything drawn so far have loaded. */
-export async function settled(): Promise<void> {
+export async function allLoaded(): Promise<void> {
   while (late.length) await Promise.all(late);
 }
 
-const bytesOf = ({ texture: { source } }: Painted): number => source.pixelWidth * source.pixelHeight * 4;
+const bytesOf = ({ texture: { source } }: LookTexture): number => source.pixelWidth * source.pixelHeight * 4;
 
 /** Returns the pictures and the text that must be loaded before `look` can be drawn. */
-function needs(look: Look): { pictures: string[]; text: string } {
+function assetsOf(look: Look): { pictures: string[]; text: string } {
   const shape = shapeOf(look);
   if (shape.draw === 'picture') return { pictures: [shape.name], text: '' };
   if (shape.draw === 'text') return { pictures: [], text: shape.lines.join('') };
   if (shape.draw !== 'layers') return { pictures: [], text: '' };
-  const all = shape.layers.map((layer) => needs(layer.look));
+  const all = shape.layers.map((layer) => assetsOf(layer.look));
   return { pictures: all.flatMap(({ pictures }) => pictures), text: all.map(({ text }) => text).join('') };
 }
 
-export const picturesOf = (look: Look): string[] => needs(look).pictures;
+export const picturesOf = (look: Look): string[] => assetsOf(look).pictures;
 
 /** True if all pictures of `look` have loaded. */
-export const isAtHand = (look: Look): boolean => picturesOf(look).every(picture);
+export const isLoaded = (look: Look): boolean => picturesOf(look).every(loadedPicture);
 
 /** Loads all pictures and fonts of `looks`, but doesn't wait long for fonts. Rejects if a picture is missing. */
 export async function preload(looks: Look[]): Promise<void> {
-  const all = looks.map(needs);
+  const all = looks.map(assetsOf);
   const pictures = new Set(all.flatMap((one) => one.pictures));
-  await Promise.all([...[...pictures].map(fetchPicture), fontAwaited(all.map(({ text }) => text).join(''))]);
+  await Promise.all([...[...pictures].map(fetchPicture), loadFont(all.map(({ text }) => text).join(''))]);
 }
 
 /** Texture px per design px. Rounded, so that small changes of the window don't redraw everything. */
-const sharpness = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
+const textureScale = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
 
 /** Calls `repaint` when the missing pictures and fonts of `look` have loaded. Repeats failed downloads. */
-async function complete(look: Look, repaint: () => void, isKept: () => boolean): Promise<void> {
-  const { pictures, text } = needs(look);
-  while (!pictures.every(picture)) {
+async function repaintWhenLoaded(look: Look, repaint: () => void, isKept: () => boolean): Promise<void> {
+  const { pictures, text } = assetsOf(look);
+  while (!pictures.every(loadedPicture)) {
     try {
       await Promise.all(pictures.map(fetchPicture));
       repaint();
     } catch (error) {
       if (!pictures.every(pictureExists)) return console.error((error as Error).message);
       console.warn((error as Error).message);
-      await pause();
+      await retryDelay();
       if (!isKept()) return;
     }
   }
-  if (fontLoaded(text)) return;
-  await fontReady(text);
+  if (isFontLoaded(text)) return;
+  await whenFontLoaded(text);
   repaint();
 }
 
 /** Returns the texture of `look` for a node of that size. Pictures and fonts appear once they have loaded. */
-export function painted(look: Look, width: number, height: number): Painted | null {
+export function textureOf(look: Look, width: number, height: number): LookTexture | null {
   const [w, h] = [Math.ceil(width), Math.ceil(height)];
   if (w <= 0 || h <= 0) return null;
   const shape = shapeOf(look);
   const edge = Math.ceil(overhang(shape, w, h));
   const [wide, high] = [w + 2 * edge, h + 2 * edge];
-  const scale = Math.min(sharpness(), LONGEST_SIDE / Math.max(wide, high));
+  const scale = Math.min(textureScale(), LONGEST_SIDE / Math.max(wide, high));
   const key = `${w} ${h} ${scale} ${typeof look === 'string' ? look : JSON.stringify(look)}`;
   const there = kept.get(key);
   if (there) {
@@ -98,18 +98,18 @@ export function painted(look: Look, width: number, height: number): Painted | nu
   const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
   ctx.scale(canvas.width / wide, canvas.height / high);
   ctx.translate(edge, edge);
-  draw(ctx, shape, w, h);
+  paintOutlined(ctx, shape, w, h);
   const made = { texture: new Texture({ source: new CanvasSource({ resource: canvas }) }), edge };
 
-  const { pictures, text } = needs(look);
-  if (!pictures.every(picture) || !fontLoaded(text)) {
+  const { pictures, text } = assetsOf(look);
+  if (!pictures.every(loadedPicture) || !isFontLoaded(text)) {
     const repaint = () => {
       ctx.clearRect(-edge, -edge, wide, high);
-      draw(ctx, shape, w, h);
+      paintOutlined(ctx, shape, w, h);
       made.texture.source.update();
-      screen.stale = true;
+      screen.needsRedraw = true;
     };
-    const coming = complete(look, repaint, () => kept.get(key) === made).then(() => {
+    const coming = repaintWhenLoaded(look, repaint, () => kept.get(key) === made).then(() => {
       late = late.filter((one) => one !== coming);
     });
     late.push(coming);
@@ -118,7 +118,7 @@ export function painted(look: Look, width: number, height: number): Painted | nu
   return made;
 }
 
-function keep(key: string, made: Painted): void {
+function keep(key: string, made: LookTexture): void {
   kept.set(key, made);
   bytes += bytesOf(made);
   for (const [oldKey, old] of kept) {

@@ -1,8 +1,8 @@
 import { frontAt } from '../aim.ts';
-import type { EditBox, Keyboard } from '../edit-box.ts';
+import type { EditBox, InputOverlay } from '../edit-box.ts';
 import { font } from '../look/text.ts';
 import { screen } from '../screen.ts';
-import { glass } from './glass.ts';
+import { viewport } from './viewport.ts';
 
 const open = new Map<EditBox, HTMLInputElement>();
 
@@ -35,13 +35,13 @@ function make(box: EditBox): HTMLInputElement {
 
 /** True if another node covers the edit box. */
 function covered({ node }: EditBox): boolean {
-  const { left, right, middle } = node.frame;
+  const { left, right, middle } = node.localBounds;
   const { x: center, y } = middle;
   return [left + 10, center, right - 10].some((x) => frontAt(node.toWorld({ x, y })) !== node);
 }
 
 /** HTML input fields, placed over the edit boxes of the scene. */
-export const fields: Keyboard & { follow(): void } = {
+export const inputFields: InputOverlay & { follow(): void } = {
   attach(box) {
     const field = make(box);
     open.set(box, field);
@@ -54,7 +54,7 @@ export const fields: Keyboard & { follow(): void } = {
   follow() {
     for (const [box, field] of open) {
       const { node } = box;
-      const { left, right, top, bottom } = node.frame;
+      const { left, right, top, bottom } = node.localBounds;
       const [a, b] = [node.toWorld({ x: left, y: top }), node.toWorld({ x: right, y: bottom })];
       const { scale } = screen;
       const { style } = field;
@@ -62,7 +62,7 @@ export const fields: Keyboard & { follow(): void } = {
       if (hidden && box.focused) field.blur();
       style.display = hidden ? 'none' : '';
       style.left = `${a.x * scale}px`;
-      style.top = `${glass.height - a.y * scale}px`;
+      style.top = `${viewport.height - a.y * scale}px`;
       style.width = `${(b.x - a.x) * scale}px`;
       style.height = `${(a.y - b.y) * scale}px`;
       style.font = font((box.label.look.size ?? 44) * scale);

@@ -2,7 +2,7 @@ import { distance, type Point } from '../geometry.ts';
 import { INK } from '../look/shapes.ts';
 import { loop } from '../loop.ts';
 import { type Gesture, motion } from '../motion.ts';
-import { advice } from './advice.ts';
+import { createNote } from './note.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 
@@ -27,13 +27,13 @@ const upward = (beta: number, gamma: number): Direction => [
 const HARD_SHAKE = 16;
 const FREE_FALL = 2.5;
 
-let sensed = false;
+let hasSensors = false;
 /** The postures that the phone is in now. */
 let held: Gesture[] = [];
 
-function turned({ beta, gamma }: DeviceOrientationEvent): void {
+function onOrientation({ beta, gamma }: DeviceOrientationEvent): void {
   if (beta === null || gamma === null) return;
-  sensed = true;
+  hasSensors = true;
   const up = upward(beta, gamma);
   const lies = POSTURES.filter(([, way, cone]) => {
     const along = way[0] * up[0] + way[1] * up[1] + way[2] * up[2];
@@ -46,11 +46,11 @@ function turned({ beta, gamma }: DeviceOrientationEvent): void {
   }
 }
 
-function moved({ acceleration, accelerationIncludingGravity: pull }: DeviceMotionEvent): void {
+function onMotion({ acceleration, accelerationIncludingGravity: pull }: DeviceMotionEvent): void {
   const size = (v: DeviceMotionEventAcceleration | null) => (v?.x == null ? null : Math.hypot(v.x, v.y ?? 0, v.z ?? 0));
   const [push, weight] = [size(acceleration), size(pull)];
   if (push === null && weight === null) return;
-  sensed = true;
+  hasSensors = true;
   if ((push ?? 0) > HARD_SHAKE) motion.report('SHAKE');
   if (weight !== null && weight < FREE_FALL) motion.report('THROW');
 }
@@ -70,7 +70,7 @@ async function askPermission(): Promise<void> {
 }
 
 /** Ms for which the screen stays locked after a level stops waiting for gestures: players look at the result. */
-const AFTERGLOW = 4000;
+const LOCK_MS = 4000;
 
 /** Postures of the on-screen phone, in the order in which taps change them. */
 const TURNS: { gesture: Gesture | null; style: string }[] = [
@@ -87,7 +87,7 @@ const SIDE = 12;
 const SWING = 24;
 const QUICK = 800;
 
-interface Grip {
+interface PhoneDrag {
   readonly start: Point;
   /** Sides of the start that were reached: -1 is left, 1 right. */
   readonly sides: Set<number>;
@@ -100,24 +100,24 @@ interface Grip {
   turns: number;
 }
 
-interface Toy {
+interface OnScreenPhone {
   readonly corner: HTMLElement;
   show(wanted: boolean): void;
   /** Resets the phone to its first posture. */
-  upright(): void;
+  reset(): void;
 }
 
 /** A small phone on the screen, for devices without sensors: tap to turn, drag sideways to shake, drag up to throw. */
-function toyPhone(): Toy {
+function createOnScreenPhone(): OnScreenPhone {
   const help = '这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛';
-  const { note: corner, show } = advice(help, '28vmin', '点 摇 抛', [56, 100]);
+  const { note: corner, show } = createNote(help, '28vmin', '点 摇 抛', [56, 100]);
   const toy = document.createElement('div');
   toy.style.cssText = `width:44px;height:76px;margin:0 auto 6px;pointer-events:auto;box-sizing:border-box;border:4px solid ${INK};
     border-radius:11px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;transition:transform .25s`;
   toy.title = help;
   corner.prepend(toy);
   let turn = 0;
-  let grip: Grip | null = null;
+  let grip: PhoneDrag | null = null;
 
   const put = (shift = '') => {
     toy.style.transform = `${shift} ${TURNS[turn].style}`.trim();
@@ -160,7 +160,7 @@ function toyPhone(): Toy {
   return {
     corner,
     show,
-    upright() {
+    reset() {
       if (!turn) return;
       turnTo(0);
       put();
@@ -169,23 +169,23 @@ function toyPhone(): Toy {
 }
 
 /** Detects gestures by the phone's sensors or, if there are none, by a small phone on the screen. */
-export function useSensor(): { follow(): void; readonly turning: boolean } {
-  const toy = toyPhone();
+export function listenForGestures(): { follow(): void; readonly expectsGesture: boolean } {
+  const toy = createOnScreenPhone();
   document.body.append(toy.corner);
-  addEventListener('deviceorientation', turned);
-  addEventListener('devicemotion', moved);
+  addEventListener('deviceorientation', onOrientation);
+  addEventListener('devicemotion', onMotion);
   addEventListener('pointerup', askPermission);
   let asked = Number.NEGATIVE_INFINITY;
   return {
     /** True while a level waits for a gesture, and shortly after. */
-    get turning() {
-      if (motion.wanted.length) asked = performance.now();
-      return performance.now() - asked < AFTERGLOW;
+    get expectsGesture() {
+      if (motion.watchedGestures.length) asked = performance.now();
+      return performance.now() - asked < LOCK_MS;
     },
     follow() {
-      const wanted = motion.wanted.length > 0;
-      toy.show(wanted && !sensed && !loop.still);
-      if (!wanted) toy.upright();
+      const wanted = motion.watchedGestures.length > 0;
+      toy.show(wanted && !hasSensors && !loop.pausedRoot);
+      if (!wanted) toy.reset();
     },
   };
 }

@@ -8,9 +8,9 @@ export interface Sound {
 }
 
 /** Audio output. The browser page plays the sounds; headless play only logs them. */
-export interface Speaker {
+export interface AudioOutput {
   /** Called when a level is shown. The instruments are downloaded only after the first call. */
-  tuneUp(): void;
+  loadInstruments(): void;
   /** Renders a sound in advance, so that it starts without delay. */
   prepare(clip: Clip, loop: boolean): void;
   play(sound: Sound): void;
@@ -19,7 +19,7 @@ export interface Speaker {
   resume(id: number): void;
 }
 
-const silent: Speaker = { tuneUp() {}, prepare() {}, play() {}, stop() {}, pause() {}, resume() {} };
+const silent: AudioOutput = { loadInstruments() {}, prepare() {}, play() {}, stop() {}, pause() {}, resume() {} };
 
 let count = 0;
 let sounding = new Map<number, Sound>();
@@ -27,12 +27,12 @@ let sounding = new Map<number, Sound>();
 function play(clip: Clip, loop: boolean, volume: number): number {
   const sound = { id: ++count, clip, loop, volume };
   sounding.set(sound.id, sound);
-  audio.speaker.play(sound);
+  audio.output.play(sound);
   return sound.id;
 }
 
 export const audio = {
-  speaker: silent,
+  output: silent,
 
   /** Plays a short effect. Start-up code replaces this function, so always call it as `audio.playEffect`. */
   playEffect: (clip: Clip, loop = false): number => play(clip, loop, 1),
@@ -41,30 +41,30 @@ export const audio = {
 
   stop(id: number): void {
     sounding.delete(id);
-    audio.speaker.stop(id);
+    audio.output.stop(id);
   },
   pause(id: number): void {
-    audio.speaker.pause(id);
+    audio.output.pause(id);
   },
   resume(id: number): void {
-    audio.speaker.resume(id);
+    audio.output.resume(id);
   },
   /** Plays a sound from the beginning, with the same id. */
   restart(id: number): void {
     const sound = sounding.get(id);
     if (!sound) return;
-    audio.speaker.stop(id);
-    audio.speaker.play(sound);
+    audio.output.stop(id);
+    audio.output.play(sound);
   },
   stopAll(): void {
-    for (const id of sounding.keys()) audio.speaker.stop(id);
+    for (const id of sounding.keys()) audio.output.stop(id);
     sounding = new Map();
   },
   /** Called by the speaker when a sound has ended. */
   ended(id: number): void {
     sounding.delete(id);
   },
-  get sounding(): Sound[] {
+  get playing(): Sound[] {
     return [...sounding.values()];
   },
 };

@@ -1,11 +1,11 @@
-/** Web worker of `orchestra.ts`: receives the recorded notes, then renders scores to samples. */
-import { type Band, cut, render } from './tune.ts';
+/** Web worker of `render-sounds.ts`: receives the recorded notes, then renders scores to samples. */
+import { type Instruments, render, splitRecording } from './tune.ts';
 
-let band: Band = {};
+let band: Instruments = {};
 
 addEventListener('message', ({ data, ports: [asked] }) => {
   if (data instanceof Float32Array) {
-    band = cut(data);
+    band = splitRecording(data);
     return;
   }
   const made = render(data, band);

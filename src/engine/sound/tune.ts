@@ -6,15 +6,15 @@ import { loudness } from './loudness.ts';
 /** Loudness of each kind of sound, in LUFS. */
 const LOUDNESS = { music: -30, touch: -24, event: -21, wrong: -21, right: -19, prize: -17 };
 /** Highest sample value of any sound; 1 would be the loudest possible. */
-const MOST = 0.7;
+const MAX_SAMPLE = 0.7;
 
-type Role = keyof typeof LOUDNESS;
+type SoundKind = keyof typeof LOUDNESS;
 
 /** Decibels by which each marking is quieter than "f". */
 const DYNAMICS = { f: 0, mf: 4, mp: 8, p: 12, pp: 17 };
 
 export interface Tune {
-  role: Role;
+  role: SoundKind;
   /** Length of a bar in seconds. */
   bar: number;
   /** Score that is played once, before the part that repeats. */
@@ -22,19 +22,17 @@ export interface Tune {
   /**
    * Scores. Each has a line per instrument with its dynamics and its bars; an empty line separates groups of bars.
    *
-   *     chords      C           | Am
-   *     marimba mf  G4 - E5 -   | A4~C5 - - -
-   *     bass p      C2          | A2      E2
+   * chords C | Am marimba mf G4 - E5 - | A4~C5 - - - bass p C2 | A2 E2
    *
-   * The notes of a bar are equally long. "-" adds no note, "+" joins notes to a chord, "~" slides to another note, "x" is
-   * a sound without pitch. The line with the chords isn't played.
+   * The notes of a bar are equally long. "-" adds no note, "+" joins notes to a chord, "~" slides to another note, "x"
+   * is a sound without pitch. The line with the chords isn't played.
    */
   parts: string[];
 }
 
 /** Parameters of a sound for the zzfx synthesizer; the third is the frequency. */
-export interface Noise {
-  role: Role;
+export interface SynthSound {
+  role: SoundKind;
   noise: readonly number[];
 }
 
@@ -43,7 +41,7 @@ interface Recording {
   key: number;
   samples: Float32Array;
 }
-export type Band = Record<string, Recording[]>;
+export type Instruments = Record<string, Recording[]>;
 
 export interface Rendered {
   samples: Float32Array<ArrayBuffer>;
@@ -60,7 +58,7 @@ export function pitch(note: string): number {
 }
 
 /** Splits the recording into single notes. */
-export function cut(all: Float32Array): Band {
+export function splitRecording(all: Float32Array): Instruments {
   let begin = 0;
   return Object.fromEntries(
     Object.entries(RECORDED).map(([instrument, notes]) => [
@@ -80,7 +78,7 @@ export function cut(all: Float32Array): Band {
 const SLIDE = 0.16;
 
 /** Returns a note at any pitch, resampled from the nearest recorded one. "x" is the pitch of the first recording. */
-function sound(recordings: Recording[], note: string): Float32Array {
+function renderNote(recordings: Recording[], note: string): Float32Array {
   const [from, to = from] = note.split('~').map((one) => (one === 'x' ? recordings[0].key : pitch(one)));
   const distance = ({ key }: Recording): number => Math.abs(key - from);
   const { key, samples } = recordings.reduce((best, one) => (distance(one) < distance(best) ? one : best));
@@ -96,7 +94,7 @@ function sound(recordings: Recording[], note: string): Float32Array {
   return made;
 }
 
-interface Strike {
+interface NoteEvent {
   /** Seconds from the beginning of the score. */
   at: number;
   instrument: string;
@@ -104,12 +102,12 @@ interface Strike {
   gain: number;
 }
 
-interface Stave {
+interface ScoreLine {
   name: string;
   bars: string[][];
 }
 
-export const systems = (score: string): Stave[][] =>
+export const parseScore = (score: string): ScoreLine[][] =>
   score
     .trim()
     .split(/\n\s*\n/)
@@ -121,10 +119,10 @@ export const systems = (score: string): Stave[][] =>
       }),
     );
 
-function read(score: string, bar: number): { strikes: Strike[]; seconds: number } {
-  const strikes: Strike[] = [];
+function read(score: string, bar: number): { strikes: NoteEvent[]; seconds: number } {
+  const strikes: NoteEvent[] = [];
   let seconds = 0;
-  for (const staves of systems(score)) {
+  for (const staves of parseScore(score)) {
     const [{ bars: first }] = staves;
     for (const { name, bars } of staves) {
       if (bars.length !== first.length) throw new Error(`${name}: ${bars.length} bars, not ${first.length}`);
@@ -147,14 +145,14 @@ function read(score: string, bar: number): { strikes: Strike[]; seconds: number 
   return { strikes, seconds };
 }
 
-function mix({ role, bar, opening, parts }: Tune, band: Band): Rendered {
+function mix({ role, bar, opening, parts }: Tune, band: Instruments): Rendered {
   const first = opening ? read(opening, bar) : { strikes: [], seconds: 0 };
   const round = read(parts.join('\n\n'), bar);
   const made = new Map<string, Float32Array>();
-  const place = ({ at, instrument, note, gain }: Strike, from: number) => {
+  const place = ({ at, instrument, note, gain }: NoteEvent, from: number) => {
     if (!band[instrument]) throw new Error(`no instrument "${instrument}"`);
     const name = `${instrument} ${note}`;
-    const samples = made.get(name) ?? sound(band[instrument], note);
+    const samples = made.get(name) ?? renderNote(band[instrument], note);
     made.set(name, samples);
     return { start: Math.round((from + at) * RATE), samples, gain };
   };
@@ -185,12 +183,12 @@ function make(noise: readonly number[]): Rendered {
   return { samples, loopStart: 0, loopEnd: samples.length / RATE };
 }
 
-export function render(what: Tune | Noise, band: Band): Rendered {
+export function render(what: Tune | SynthSound, band: Instruments): Rendered {
   const made = 'noise' in what ? make(what.noise) : mix(what, band);
   const { samples } = made;
   const wanted = 10 ** ((LOUDNESS[what.role] - loudness(samples, RATE)) / 20);
   const most = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
-  const gain = Math.min(wanted, MOST / most);
+  const gain = Math.min(wanted, MAX_SAMPLE / most);
   for (let i = 0; i < samples.length; i++) samples[i] *= gain;
   return made;
 }

@@ -1,7 +1,7 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { LOSS } from '../losses.ts';
@@ -16,7 +16,7 @@ const FALL = { x: -243, foot: -288 };
 /** Levels with two waterfalls in the mermaid's path. She starts behind pin 2; `middle` is between the waterfalls. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
-  splash = part(Puppet, 'splash');
+  splash = part(CharacterAnimator, 'splash');
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
   /** Where the water splashes when each waterfall is closed. */
   protected abstract readonly turnedAt: readonly [Point, Point];

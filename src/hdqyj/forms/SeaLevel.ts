@@ -1,5 +1,5 @@
 import { type Action, call, delay, moveBy, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
-import { maybe, node } from '../../engine/bindings.ts';
+import { node, optionalNode } from '../../engine/bindings.ts';
 import { Component, type Schedule } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
@@ -33,7 +33,7 @@ export abstract class SeaLevel extends Component {
   /** Container for the mermaid. */
   box = node();
   /** Picture of a hand that shows a first move. */
-  shouzhi = maybe();
+  shouzhi = optionalNode();
   player!: Actor<player>;
   /** The mermaid has eaten. */
   is_full = false;
@@ -94,7 +94,7 @@ export abstract class SeaLevel extends Component {
   }
 
   protected setUpOrgans(entries: OrganEntry[]): void {
-    const organs = new Map(this.node.gather(Organ).map((organ) => [organ.node.name, organ]));
+    const organs = new Map(this.node.getAllInTree(Organ).map((organ) => [organ.node.name, organ]));
     for (const entry of entries) {
       const organ = organs.get(entry.name);
       if (!organ) throw new Error(`${this.node.name} has no ${entry.name}`);

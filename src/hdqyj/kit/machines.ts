@@ -1,5 +1,5 @@
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { fist } from '../fist.ts';
 import { poke } from '../poke.ts';
@@ -39,8 +39,8 @@ export const whirl = (color: string): NodeData => ({
   name: 'whirl',
   scale: [1, 1.3],
   parts: [
-    use(Puppet, {
-      first: 'turn',
+    use(CharacterAnimator, {
+      initialClip: 'turn',
       clips: { turn: { seconds: 2, times: 0, parts: { arms: { rotation: [0, 360] } } } },
     }),
   ],

@@ -1,10 +1,10 @@
+import { type AnimationClips, CharacterAnimator } from '../../engine/character-animator.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
-import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { player } from '../player.ts';
 import { pieces } from './figure.ts';
 
-const clips: PuppetClips = {
+const clips: AnimationClips = {
   daiji: {
     seconds: 2.4,
     times: 0,
@@ -79,7 +79,7 @@ const clips: PuppetClips = {
   },
 };
 
-const brawl: PuppetClips = {
+const brawl: AnimationClips = {
   '1': {
     seconds: 0.4,
     times: 0,
@@ -91,7 +91,7 @@ const brawl: PuppetClips = {
 export const fight: NodeData = {
   name: 'fight',
   hidden: true,
-  parts: [use(Puppet, { clips: brawl, first: '1' })],
+  parts: [use(CharacterAnimator, { clips: brawl, initialClip: '1' })],
   children: [{ name: 'cloud', size: [220, 190], look: 'own/sea-fight' }],
 };
 
@@ -119,10 +119,10 @@ function figure(large: number): NodeData {
   };
 }
 
-/** Animated mermaid without a collider. `first` is the animation at the start. */
+/** Animated mermaid without a collider. `initialClip` is the animation at the start. */
 export const swimmer = (large = 1, first = 'daiji'): NodeData => ({
   name: 'body',
-  parts: [use(Puppet, { clips, first })],
+  parts: [use(CharacterAnimator, { clips, initialClip: first })],
   children: [figure(large)],
 });
 

@@ -1,4 +1,4 @@
-import { Puppet } from '../../engine/puppet.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Box } from './rock.ts';
 import { urchin } from './things.ts';
@@ -56,8 +56,8 @@ export const splash: NodeData = {
   name: 'splash',
   hidden: true,
   parts: [
-    use(Puppet, {
-      first: 'liushui3',
+    use(CharacterAnimator, {
+      initialClip: 'liushui3',
       clips: {
         liushui3: {
           seconds: 0.8,

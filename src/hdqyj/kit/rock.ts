@@ -1,4 +1,4 @@
-import { INK, type Layer, type Spots } from '../../engine/look/shapes.ts';
+import { INK, type Layer, type Points } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
 export type Spot = readonly [x: number, y: number];
@@ -6,7 +6,7 @@ export type Spot = readonly [x: number, y: number];
 export type Box = readonly [number, number, number, number];
 
 /** Outline of a room: a rectangle or a polygon. */
-export type Hollow = Box | Spots;
+export type Hollow = Box | Points;
 
 interface Rock {
   /** Rectangles that are joined to one rock. */
@@ -43,7 +43,7 @@ export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
 
 export const isRock = (node: NodeData): node is RockData => 'cave' in node;
 
-const corners = (room: Hollow): Spots => {
+const corners = (room: Hollow): Points => {
   if (!isBox(room)) return room;
   const [left, bottom, right, top] = room;
   return [
@@ -131,7 +131,7 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
   const [left, bottom, right, top] = bounds(blocks.flatMap(corners));
   const middle = [(left + right) / 2, (bottom + top) / 2] as const;
   const size = [right - left + 60, top - bottom + 60] as const;
-  const shape = (spots: Spots, fill: string, line = 0, blend?: Layer['blend'], round = false): Layer => {
+  const shape = (spots: Points, fill: string, line = 0, blend?: Layer['blend'], round = false): Layer => {
     const points = spots.map(([x, y]): Spot => [x - middle[0], y - middle[1]]);
     return { look: { draw: 'polygon', points, round, fill, stroke: line ? INK : null, line }, size, blend };
   };
@@ -158,7 +158,7 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
 }
 
 /** Returns the outline with rounded corners. */
-function soft(points: Spots, radius: number): Spots {
+function soft(points: Points, radius: number): Points {
   return points.flatMap((corner, i) => {
     const towards = ([x, y]: Spot) => {
       const length = Math.hypot(x - corner[0], y - corner[1]);
@@ -200,7 +200,7 @@ const LIGHT: Layer['look'] = {
 const wobble = (i: number): number => Math.sin(i * 12.9898) * 9;
 
 /** Returns a block's outline with uneven edges, like broken stone. */
-function rough(block: Box): Spots {
+function rough(block: Box): Points {
   const spots = corners(block);
   return spots.flatMap(([x, y], side) => {
     const [toX, toY] = spots[(side + 1) % 4];
@@ -248,13 +248,13 @@ function marks({ blocks, slots = [] }: Rock, rooms: readonly Hollow[]) {
 const covers = ([left, bottom, right, top]: Box, x: number, y: number, margin = 0): boolean =>
   x > left + margin && x < right - margin && y > bottom + margin && y < top - margin;
 
-const CRACK: Spots = [
+const CRACK: Points = [
   [-14, 14],
   [-2, 4],
   [-8, -4],
   [8, -15],
 ];
-const GLEAM: Spots = [
+const GLEAM: Points = [
   [-14, -4],
   [-4, 6],
   [12, 6],

@@ -1,5 +1,5 @@
+import { type AnimationClips, CharacterAnimator } from '../../engine/character-animator.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
-import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { shark } from '../shark.ts';
 import { pieces } from './figure.ts';
@@ -7,7 +7,7 @@ import type { Spot } from './rock.ts';
 
 const piece = pieces([180, 120], [88, 60]);
 
-const clips: PuppetClips = {
+const clips: AnimationClips = {
   daiji: {
     seconds: 1.4,
     times: 0,
@@ -97,7 +97,7 @@ export const sharkNode = (
       name: 'body',
       at: [0, above],
       scale: [looks === 'left' ? large : -large, large],
-      parts: [use(Puppet, { clips, first: 'daiji' })],
+      parts: [use(CharacterAnimator, { clips, initialClip: 'daiji' })],
       children: [
         {
           name: 'figure',
@@ -151,7 +151,7 @@ export const fishNode = (at: Spot, color: number): NodeData => ({
   children: [
     {
       name: 'body',
-      parts: [use(Puppet, { clips, first: 'daiji' })],
+      parts: [use(CharacterAnimator, { clips, initialClip: 'daiji' })],
       children: [
         {
           name: 'figure',

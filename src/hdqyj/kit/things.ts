@@ -1,8 +1,8 @@
-import { BoxSolid, RigidBody } from '../../engine/bodies.ts';
+import { BoxBodyShape, RigidBody } from '../../engine/bodies.ts';
+import { type AnimationClips, CharacterAnimator } from '../../engine/character-animator.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
 import { CREAM, type Fill, INK } from '../../engine/look/shapes.ts';
 import { Mask } from '../../engine/mask.ts';
-import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
 import { keyBox } from '../keyBox.ts';
@@ -35,7 +35,7 @@ export const stone = (at: Spot): NodeData => ({
   parts: [use(BoxCollider, { width: 80, height: 80 })],
 });
 
-const SAW: PuppetClips = {
+const SAW: AnimationClips = {
   turn: { seconds: 1.2, times: 0, parts: { wheel: { rotation: [0, 180, 360] } }, show: ['wheel'] },
   rongjie: {
     seconds: 0.5,
@@ -54,7 +54,7 @@ export const saw = (at: Spot): NodeData => ({
   children: [
     {
       name: 'blade',
-      parts: [use(Puppet, { clips: SAW, first: 'turn' })],
+      parts: [use(CharacterAnimator, { clips: SAW, initialClip: 'turn' })],
       children: [
         { name: 'wheel', size: [116, 116], look: 'own/sea-saw' },
         {
@@ -293,7 +293,7 @@ export const solid = ([left, bottom, right, top]: Box): NodeData => ({
   name: 'solid',
   at: [(left + right) / 2, (bottom + top) / 2],
   size: [right - left, top - bottom],
-  parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
+  parts: [use(BoxBodyShape), use(RigidBody, { type: 'static' })],
 });
 
 /** Shrimp on a fishing hook. `line`: length of the fishing line in px. */

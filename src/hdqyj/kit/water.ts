@@ -1,5 +1,5 @@
+import { type AnimationClips, CharacterAnimator, type Keyframes } from '../../engine/character-animator.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { type Motion, Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { bingdu } from '../bingdu.ts';
 import { cascade } from '../cascade.ts';
@@ -124,7 +124,7 @@ export const steam = (at: Spot): NodeData => ({
   name: 'steam',
   at,
   hidden: true,
-  parts: [use(Puppet, { clips: STEAM, first: 'rise' })],
+  parts: [use(CharacterAnimator, { clips: STEAM, initialClip: 'rise' })],
   children: [-34, 4, 38].map((x, i) => ({
     name: `puff${i}`,
     at: [x, 0],
@@ -133,9 +133,14 @@ export const steam = (at: Spot): NodeData => ({
   })),
 });
 
-const puff = (way: number): Motion => ({ y: [0, way], scaleX: [0.5, 1.4], scaleY: [0.5, 1.4], opacity: [1, 0.9, 0] });
+const puff = (way: number): Keyframes => ({
+  y: [0, way],
+  scaleX: [0.5, 1.4],
+  scaleY: [0.5, 1.4],
+  opacity: [1, 0.9, 0],
+});
 
-const STEAM: PuppetClips = {
+const STEAM: AnimationClips = {
   rise: { seconds: 1.2, times: 1, parts: { puff0: puff(110), puff1: puff(150), puff2: puff(90) } },
 };
 

@@ -1,4 +1,4 @@
-import type { Spots } from '../../engine/look/shapes.ts';
+import type { Points } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { fan } from '../fan.ts';
 import type { Spot } from './rock.ts';
@@ -12,7 +12,7 @@ const around = (degrees: number, far = RIM): [number, number] => {
   return [far * Math.cos(turn), far * Math.sin(turn)];
 };
 
-export const wheelRoom = ([middle, height]: Spot): Spots =>
+export const wheelRoom = ([middle, height]: Spot): Points =>
   Array.from({ length: 20 }, (_, i) => {
     const [x, y] = around(i * 18, 132);
     return [middle + x, height + y];

@@ -1,6 +1,6 @@
 import { delay, moveByY, moveTo, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
-import { CircleSolid, physics, RigidBody } from '../../engine/bodies.ts';
+import { CircleBodyShape, physics, RigidBody } from '../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
@@ -199,7 +199,7 @@ export default level(
           parts: [
             use(food),
             use(CircleCollider, { size: 30, group: 'foodstuff' }),
-            use(CircleSolid, { size: 30 }),
+            use(CircleBodyShape, { size: 30 }),
             use(RigidBody),
           ],
         },

@@ -1,6 +1,6 @@
 import { fadeIn, fadeOut, moveTo, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
-import { BoxSolid, physics, RigidBody } from '../../engine/bodies.ts';
+import { BoxBodyShape, physics, RigidBody } from '../../engine/bodies.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { type Report, SeaLevel, WRONG_LOCK } from '../forms/SeaLevel.ts';
@@ -185,7 +185,7 @@ export default level(
     // Keeps the food within the mermaid's reach.
     plant('coral', [-246, -192], 58),
     solid([-300, -230, -232, -140]),
-    { ...food, parts: [...(food.parts ?? []), use(BoxSolid, { width: 52, height: 52 }), use(RigidBody)] },
+    { ...food, parts: [...(food.parts ?? []), use(BoxBodyShape, { width: 52, height: 52 }), use(RigidBody)] },
     {
       name: 'tilted',
       at: [32, 40],

@@ -10,7 +10,7 @@ import {
   spawn,
 } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
-import { Puppet } from '../../engine/puppet.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { BasePass } from '../forms/BasePass.ts';
@@ -38,7 +38,7 @@ export class pass_20 extends BasePass {
   sharkDB = part(shark, 'shark');
   shui = part(falls);
   saw = node('knife');
-  wheel = part(Puppet, 'blade');
+  wheel = part(CharacterAnimator, 'blade');
   poison = part(pool);
   /** Poison that flows onto the food, from the left and from the right. */
   spills = [part(liquid, 'spill1'), part(liquid, 'spill2')];

@@ -1,6 +1,6 @@
 import { node, part } from '../../engine/bindings.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { BasePass } from '../forms/BasePass.ts';
@@ -24,7 +24,7 @@ export class pass_24 extends BasePass {
   pin2 = part(organ_1);
   lava = part(pool);
   stream = part(falls);
-  blade = part(Puppet);
+  blade = part(CharacterAnimator);
   edge = part(BoxCollider, 'knife');
   groove = node();
   steam = node();

@@ -1,6 +1,6 @@
 import { type Action, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
-import { Puppet } from '../../engine/puppet.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../forms/BasePass.ts';
 import type { Report } from '../forms/SeaLevel.ts';
@@ -28,7 +28,7 @@ const down = moveToY(1, SHAFT.y);
 export class pass_30 extends BasePass {
   shark = part(shark);
   knife = node();
-  blade = part(Puppet);
+  blade = part(CharacterAnimator);
   private her: 'start' | 'food' | 'shaft' | 'goal' = 'start';
   private sharkIsDead = false;
   private leftOpen = false;

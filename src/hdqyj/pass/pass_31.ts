@@ -1,7 +1,7 @@
 import { delay, fadeOut, hide, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
-import type { Spots } from '../../engine/look/shapes.ts';
-import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
+import { type AnimationClips, CharacterAnimator } from '../../engine/character-animator.ts';
+import type { Points } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../forms/BasePass.ts';
@@ -208,7 +208,7 @@ const glow = (name: string, left: number, right: number, corner: number): NodeDa
   };
 };
 
-const FLICKER: PuppetClips = {
+const FLICKER: AnimationClips = {
   flicker: { seconds: 0.3, times: 0, parts: { bolts: { y: [0, 9, -7, 0], opacity: [1, 0.4, 1, 0.6, 1] } } },
 };
 
@@ -217,7 +217,7 @@ const live = (name: string, [left, bottom, right, top]: Box, hidden = true): Nod
   const size = [right - left, top - bottom] as const;
   const rows = Math.round(size[1] / 70);
   const bends = Math.round(size[0] / 32);
-  const bolt = (row: number): Spots =>
+  const bolt = (row: number): Points =>
     Array.from({ length: bends + 1 }, (_, i) => [
       (i / bends - 0.5) * size[0],
       ((row + 0.5) / rows - 0.5) * size[1] + ((i + row) % 2 ? 13 : -13),
@@ -226,7 +226,7 @@ const live = (name: string, [left, bottom, right, top]: Box, hidden = true): Nod
     name,
     at: [(left + right) / 2, (bottom + top) / 2],
     hidden,
-    parts: [use(Puppet, { clips: FLICKER, first: 'flicker' })],
+    parts: [use(CharacterAnimator, { clips: FLICKER, initialClip: 'flicker' })],
     children: [
       {
         name: 'bolts',

@@ -1,6 +1,6 @@
 import { moveBy, moveByY, moveToX, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
-import { Puppet } from '../../engine/puppet.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
@@ -28,7 +28,7 @@ export class pass_38 extends BasePass {
   shark = part(shark);
   yuer = part(BaitCollider);
   shui = part(falls);
-  splash = part(Puppet, 'splash');
+  splash = part(CharacterAnimator, 'splash');
   bubbles = node();
   pin2 = part(organ_1);
   pin3 = part(organ_1);

@@ -46,7 +46,7 @@ export class pass_46 extends BasePass {
     const [start] = this._area;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
-    this.pins = this.node.gather(organ_1);
+    this.pins = this.node.getAllInTree(organ_1);
     this.setUpOrgans([
       ...LEGS.map(
         (_, leg): OrganEntry => ({

@@ -1,8 +1,8 @@
 // Levels in which dragged items stay where they are dropped.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { makeDraggable } from '../../engine/drag.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
-import { grab } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { onScreen } from './area.ts';
@@ -22,7 +22,7 @@ export const lies = (thing: Point, from: Point, right: Range, above: Range): boo
 
 /** Ends all drags below a node. Its items can't be dragged until their `canMove` is true again. */
 export function stopDrags(root: Node): void {
-  for (const dragger of root.gather(velto_kfw_TouchDragger)) dragger.stopMove();
+  for (const dragger of root.getAllInTree(velto_kfw_TouchDragger)) dragger.stopMove();
 }
 
 /** Checks at short intervals whether the dragged items are in the right places. */
@@ -38,7 +38,7 @@ export abstract class DragLevel extends ConfirmLevel {
   protected abstract override answered(): boolean;
 
   override onLoad(): void {
-    this.draggers = this.node.gather(velto_kfw_TouchDragger);
+    this.draggers = this.node.getAllInTree(velto_kfw_TouchDragger);
     this.poll(this.period, () => this.look());
   }
 
@@ -94,10 +94,10 @@ export function onLoose(
   step = onScreen,
   live = () => true,
 ): void {
-  grab(item, {
-    live,
-    step,
-    let: ({ tap, event }) => {
+  makeDraggable(item, {
+    canStart: live,
+    constraint: step,
+    onRelease: ({ tap, event }) => {
       if (tap) tapped(event);
     },
   });

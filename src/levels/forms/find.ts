@@ -1,7 +1,7 @@
 // Levels in which the player finds something in a picture.
 
 import { call, fadeIn, scaleTo, sequence } from '../../engine/actions.ts';
-import { maybe, node } from '../../engine/bindings.ts';
+import { node, optionalNode } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
@@ -11,7 +11,7 @@ import { makeRoom } from './question.ts';
 export abstract class FindLevel extends AutoLevel {
   redCircle = node();
   /** The picture. A tap beside the spot shows a wrong mark at the finger. */
-  pic = maybe('pic');
+  pic = optionalNode('pic');
   protected override readonly needsFlag = false;
   protected readonly ringFade: number = 0.3;
   /** The picture grows while it is touched. */

@@ -85,7 +85,7 @@ export function onShared(level: Component, shared: () => void): void {
 }
 
 /** Returns the label at the top of the screen that shows the level's number. */
-export const levelLabel = (): Label | undefined => scenes.world.seek('levelTitle')?.gather(Label).at(-1);
+export const levelLabel = (): Label | undefined => scenes.world.findByName('levelTitle')?.getAllInTree(Label).at(-1);
 
 /** Returns the position of the level's number in the root's coordinates. */
 export function levelNumber(root: Node): Point | null {

@@ -5,9 +5,9 @@ import { type Clip, clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
+import { MARK_Z_INDEX } from '../../engine/drag.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { MARKS } from '../../engine/grab.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -99,7 +99,7 @@ export abstract class Level extends Component {
 
   /** The input field, if the level has one. */
   protected get entry(): Entry | undefined {
-    return this.node.gather(Entry)[0];
+    return this.node.getAllInTree(Entry)[0];
   }
 
   protected answered(): boolean {
@@ -247,7 +247,7 @@ export abstract class Level extends Component {
     const from = on ?? (at ? this.node : template);
     const { x, y } = this.node.toLocal(from.getWorldPosition());
     mark.position = wholeOnScreen(mark, { x: x + (at?.x ?? 0), y: y + (at?.y ?? 0) });
-    mark.zIndex = MARKS;
+    mark.zIndex = MARK_Z_INDEX;
     mark.active = true;
     mark.scale = 0.3;
     return mark;

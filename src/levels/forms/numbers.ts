@@ -5,7 +5,7 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM } from '../../engine/look/shapes.ts';
-import { type NodeData, type PartData, press, use } from '../../engine/scene-data.ts';
+import { type ComponentData, type NodeData, press, use } from '../../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './auto.ts';
 import { type Asking, Entry } from './entry.ts';
 import type { Level } from './level.ts';
@@ -21,7 +21,7 @@ export const numberBox = (at: Spot, size: Spot, blank = '0'): NodeData =>
   });
 
 /** Writes the answer into the labels `sign1`, `sign2` and so on, one character each. */
-export const signs = (count: number): PartData =>
+export const signs = (count: number): ComponentData =>
   use(Entry, { labels: Array.from({ length: count }, (_, i) => part(Label, `sign${i + 1}`)) });
 
 /** Boxes for the characters of an answer. */

@@ -1,7 +1,7 @@
 // Levels that are answered with buttons.
 
 import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
-import { maybe } from '../../engine/bindings.ts';
+import { optionalNode } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
@@ -13,7 +13,7 @@ export abstract class ButtonLevel extends Level {
   only1 = true;
   /** False while a wrong mark blocks further answers. */
   only2 = true;
-  redCircleNode = maybe('redCircle');
+  redCircleNode = optionalNode('redCircle');
   protected override pause = 2;
 
   override get open(): boolean {

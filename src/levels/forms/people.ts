@@ -1,7 +1,7 @@
 // Draws whole people: a body under a ready-made picture of the head.
 
 import { clamp } from '../../engine/geometry.ts';
-import { DUSK, INK, type Layer, type Shape, type Spots, shapeOf } from '../../engine/look/shapes.ts';
+import { INK, type Layer, type Points, SHADE, type Shape, shapeOf } from '../../engine/look/shapes.ts';
 import { type Look, picturesOf } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { EYES } from '../../resources/pictures/eyes.ts';
@@ -317,7 +317,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   if (dress) body.push({ look: { draw: 'polygon', fill: shirt, stroke: shirt, points: skirt.map(scaled) }, size });
   else if (isChild) body.push(...[-9, -16].map((y) => box('#fff', [32, 3.5], y, 0, 0.5)));
   else if (!bust) {
-    const collar = (side: number): Spots =>
+    const collar = (side: number): Points =>
       [
         [0, 6],
         [side * 8, 5],
@@ -333,7 +333,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
       ),
     );
   }
-  if (!bust && !dress) body.push({ ...box(DUSK, [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
+  if (!bust && !dress) body.push({ ...box(SHADE, [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
   const tall = clothes.head ?? (bust ? 78 : 48);
   const middle = bust ? 16 : 1 + tall / 2;
   const isFolded = Math.abs(hands[0][0]) < 10 && isFree;
@@ -347,7 +347,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   // The shadow reaches about as far as the hands.
   const [left, right] = hands.map(([x]) => clamp(Math.abs(x) + 4, 16, 27));
   const shadow: Layer = {
-    look: { draw: 'circle', fill: DUSK, stroke: null },
+    look: { draw: 'circle', fill: SHADE, stroke: null },
     size: scaled([left + right, 9]),
     at: scaled([(right - left) / 2, Math.min(feet[0][1], feet[1][1]) - 1.5]),
     opacity: 0.18,

@@ -3,7 +3,7 @@
 import { moveBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
 import { type Layer, RED } from '../../engine/look/shapes.ts';
-import { pieces, textWidth, wrap } from '../../engine/look/text.ts';
+import { splitForWrapping, textWidth, wrap } from '../../engine/look/text.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
@@ -59,7 +59,7 @@ export function question(ask: Line, y = ASK_Y): NodeData[] {
   };
   for (const one of ask) {
     if (typeof one === 'string') {
-      for (const piece of one.split(/(\n)/).flatMap((part) => (part === '\n' ? part : pieces(part)))) {
+      for (const piece of one.split(/(\n)/).flatMap((part) => (part === '\n' ? part : splitForWrapping(part)))) {
         if (piece === '\n') {
           newLine();
           continue;

@@ -35,7 +35,7 @@ const BESIDE = 20;
 function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number {
   const length = distance(from, to);
   const steps = Math.ceil(length / 10);
-  const { left, right, bottom, top } = node.frame;
+  const { left, right, bottom, top } = node.localBounds;
   let on = 0;
   for (let i = 1; i <= steps; i++) {
     const part = i / steps;

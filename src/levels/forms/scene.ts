@@ -125,7 +125,9 @@ export const popup = (size: Spot, children: NodeData[]): NodeData =>
       'popup',
       [0, 0],
       [
-        thing('shade', [0, 0], { draw: 'box', fill: '#0008', stroke: null, radius: 1 }, [1600, 2000], { blocks: true }),
+        thing('shade', [0, 0], { draw: 'box', fill: '#0008', stroke: null, radius: 1 }, [1600, 2000], {
+          blocksInput: true,
+        }),
         thing('panel', [0, 20], { draw: 'box', fill: CREAM, radius: 30 }, size),
         ...children,
       ],
@@ -403,7 +405,7 @@ export function findLevel(
   const spot = all.find((one) => one.name === over);
   if (!spot) throw new Error(`${type.name}: nothing called "${over}" to find`);
   const own = ring(spot);
-  const answer = { ...own, size: size ?? own.size, hidden: false, click: tap('onBtn', 2), blocks: true };
+  const answer = { ...own, size: size ?? own.size, hidden: false, click: tap('onBtn', 2), blocksInput: true };
   const [x, y] = spot.at ?? [0, 0];
   return compose(type, words, [...all, answer], {
     tick: [x + 50, y - 24],

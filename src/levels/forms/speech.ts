@@ -3,13 +3,13 @@
 import { call, delay, ease, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
+import { MARK_Z_INDEX } from '../../engine/drag.ts';
 import { clamp } from '../../engine/geometry.ts';
-import { MARKS } from '../../engine/grab.ts';
 import type { Shape } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { seen } from '../../engine/seen.ts';
+import { drawnRect } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Spot, thing } from '../../resources/kit.ts';
 import { wholeOnScreen } from './area.ts';
@@ -49,7 +49,7 @@ class Speech extends Component {
   override update(): void {
     const { speaker, node } = this;
     if (!speaker.isValid || !speaker.shown) return;
-    const { middle, top } = seen(speaker);
+    const { middle, top } = drawnRect(speaker);
     const mouth = (node.parent as Node).toLocal({ x: middle.x, y: top });
     node.position = wholeOnScreen(node, { x: mouth.x, y: mouth.y + node.height / 2 - 10 });
     this.point(clamp(Math.round(((mouth.x - node.x) / node.width) * 10 + 5) / 10, 0.1, 0.9));
@@ -67,7 +67,7 @@ export function speak(level: Node, speaker: Node, words: string, stays = false):
   const lines = words.split('\n');
   const bubble = level.addChild(new Node('speech'));
   [bubble.width, bubble.height] = sizeFor(lines, LETTERS);
-  bubble.zIndex = MARKS - 1;
+  bubble.zIndex = MARK_Z_INDEX - 1;
   bubble.addComponent(Sprite);
   bubble.addComponent(Speech, (speech) => {
     Object.assign(speech, { speaker, lines });

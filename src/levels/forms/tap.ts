@@ -1,22 +1,22 @@
 import { Component } from '../../engine/component.ts';
-import { lively } from '../../engine/lively.ts';
 import { loop } from '../../engine/loop.ts';
-import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
+import { type RawTouch, type TouchObserver, touches } from '../../engine/touch.ts';
+import { visualEffects } from '../../engine/visual-effects.ts';
 
 /** Shows a growing ring wherever a finger touches the screen. */
-export class fw_hvq_TapEffecter extends Component implements Onlooker {
+export class fw_hvq_TapEffecter extends Component implements TouchObserver {
   /** Final diameter of the ring in px. */
   radio = 45;
 
   override onEnable(): void {
-    touches.onlookers.add(this);
+    touches.observers.add(this);
   }
   override onDisable(): void {
-    touches.onlookers.delete(this);
+    touches.observers.delete(this);
   }
 
-  coming({ kind, at }: RawTouch): void {
-    if (kind === 'start' && !loop.stands(this.node)) lively.ring(at, this.radio);
+  beforeTouch({ kind, at }: RawTouch): void {
+    if (kind === 'start' && !loop.isPaused(this.node)) visualEffects.showRing(at, this.radio);
   }
-  handed(): void {}
+  afterTouch(): void {}
 }

@@ -22,7 +22,7 @@ export abstract class AimLevel extends AutoLevel {
     const home = pen.position;
     swellWith(pen, [pen], () => !this.isEnd);
     carry(this, pen, {
-      step: within(),
+      constraint: within(),
       lifted: (tap) => {
         if (!this.isEnd) this.lifted(pen, home, tap);
       },

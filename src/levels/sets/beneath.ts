@@ -1,6 +1,6 @@
 // Levels where the right answer lies under one of six wrong ones.
 
-import { lift } from '../../engine/grab.ts';
+import { bringToFront } from '../../engine/drag.ts';
 import type { Node } from '../../engine/node.ts';
 import { onLoose } from '../forms/drag.ts';
 import { onLift } from '../forms/gestures.ts';
@@ -16,7 +16,7 @@ export abstract class BeneathLevel extends OptionLevel {
         this.onBtn(event, String(i + 1));
       });
       // A touched cover stays in front of the others.
-      onLift(cover, () => lift(cover));
+      onLift(cover, () => bringToFront(cover));
     });
   }
 }

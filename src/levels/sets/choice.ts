@@ -1,6 +1,6 @@
 // Levels answered with one tap, even while a wrong mark is still shown.
 
-import { maybe } from '../../engine/bindings.ts';
+import { optionalNode } from '../../engine/bindings.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { makeRoom } from '../forms/question.ts';
 
@@ -10,7 +10,7 @@ export abstract class ChoiceLevel extends AutoLevel {
   /** True if the right answer plays a click, too. */
   protected readonly clicks: boolean = true;
   /** Ring around the right answer. */
-  redCircle = maybe('redCircle');
+  redCircle = optionalNode('redCircle');
 
   protected override right(): void {
     if (this.clicks) this.playBtnSound();

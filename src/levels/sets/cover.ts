@@ -1,8 +1,8 @@
 // Levels where a cover hides some of the items to count.
 
 import { call, moveBy, moveTo, moveToY, sequence } from '../../engine/actions.ts';
-import { maybe, node } from '../../engine/bindings.ts';
-import { grab } from '../../engine/grab.ts';
+import { node, optionalNode } from '../../engine/bindings.ts';
+import { makeDraggable } from '../../engine/drag.ts';
 import { within } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { COUNTER_KEYS } from '../forms/numbers.ts';
@@ -10,7 +10,7 @@ import { COUNTER_KEYS } from '../forms/numbers.ts';
 export abstract class CoveredCount extends AutoLevel {
   questionNode = node('question');
   /** A hand that moves in the opposite direction to the cover. */
-  handNode = maybe('hand');
+  handNode = optionalNode('hand');
   /** True once the player has moved the cover. */
   isTouch = false;
   /** Distance in px (x, y) that the cover slides aside by itself. */
@@ -21,16 +21,16 @@ export abstract class CoveredCount extends AutoLevel {
   override onLoad(): void {
     const cover = this.questionNode;
     const { x, y } = cover;
-    grab(cover, {
-      live: () => this.open,
+    makeDraggable(cover, {
+      canStart: () => this.open,
       // The drag goes on even if another finger presses OK.
-      loose: () => true,
-      step: within(),
-      moved: () => {
+      canMove: () => true,
+      constraint: within(),
+      onMove: () => {
         this.isTouch = true;
         return false;
       },
-      let: ({ tap }) => {
+      onRelease: ({ tap }) => {
         if (!tap && this.clicks) this.clickMusic();
         if (cover.y - cover.height / 2 >= COUNTER_KEYS.top) return;
         const above = COUNTER_KEYS.top + cover.height / 2;

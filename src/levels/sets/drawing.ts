@@ -1,9 +1,9 @@
 // Levels where the player draws what a picture lacks.
 
 import { call, delay, fadeIn, fadeOut, repeatForever, rotateTo, sequence } from '../../engine/actions.ts';
-import { clip, maybe, node, part } from '../../engine/bindings.ts';
+import { clip, node, optionalNode, part } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
-import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
+import { INK, type Points, type Shape } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { group, type LevelPrefab, level, type Spot, type Tick, thing, type Words } from '../forms/scene.ts';
@@ -14,10 +14,10 @@ import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
 export class velto_kfw_level763 extends AutoLevel {
   pen = part(MyPen, 'MyPen');
   /** Fades out when the drawing is right. */
-  pic1 = maybe('pic1');
+  pic1 = optionalNode('pic1');
   /** The finished drawing; its first child is a sparkle. */
   pic2 = node('pic2');
-  tip = maybe('tip');
+  tip = optionalNode('tip');
   star = part(Stars, 'star');
   shanAudio = clip('velto_kfw_star');
 
@@ -82,7 +82,7 @@ interface Drawing {
   /** The unfinished picture. */
   scene: NodeData[];
   /** Accepted drawings: one stroke, several strokes, or areas to pass through. Any one of them is right. */
-  ways: (Spots | Spots[] | Places)[];
+  ways: (Points | Points[] | Places)[];
   /** True if only one stroke is allowed. */
   once?: boolean;
   /** Nodes that replace the player's lines. */
@@ -92,9 +92,9 @@ interface Drawing {
   /** Nodes that disappear when `done` appears. */
   gone?: NodeData[];
   /** Faint dashed line, if the picture alone doesn't show what to draw. */
-  guide?: Spots;
+  guide?: Points;
   /** Line that appears after a while as a hint. */
-  tip?: Spots;
+  tip?: Points;
   /** True if a hand moves along the `tip` line. */
   hand?: boolean;
   /** Position of the check mark. */
@@ -116,7 +116,7 @@ const point = ([x, y, wide = 0, high = 0, rotation = 0]: Spot | Box, pointTag: p
 });
 
 /** Returns points on a line, about `step` px apart. */
-const along = (line: Spots, step = 20): Spot[] =>
+const along = (line: Points, step = 20): Spot[] =>
   line.flatMap(([x, y], i) => {
     const [fromX, fromY] = line[i - 1] ?? [x, y];
     const steps = Math.max(1, Math.round(Math.hypot(x - fromX, y - fromY) / step));
@@ -126,9 +126,9 @@ const along = (line: Spots, step = 20): Spot[] =>
     });
   });
 
-const isStroke = (way: Spots | Spots[]): way is Spots => typeof way[0][0] === 'number';
+const isStroke = (way: Points | Points[]): way is Points => typeof way[0][0] === 'number';
 
-function wayNode(way: Spots | Spots[] | Places): NodeData {
+function wayNode(way: Points | Points[] | Places): NodeData {
   if (!('through' in way)) {
     const strokes = (isStroke(way) ? [way] : way).map((stroke) =>
       group(
@@ -159,7 +159,7 @@ interface Pen {
 /** Returns a node with a line through the points; with `fill`, a closed shape. */
 export function trace(
   name: string,
-  way: Spots,
+  way: Points,
   { fill, stroke = INK, line = fill ? 6 : 10, round, dash }: Pen = {},
 ): NodeData {
   const [xs, ys] = [way.map(([x]) => x), way.map(([, y]) => y)];
@@ -175,7 +175,7 @@ export function trace(
 }
 
 /** Part of an ellipse. Angles are in degrees, counter-clockwise from the right end. */
-export const arc = ([x, y]: Spot, [rx, ry]: Spot, from = 0, to = 360): Spots => {
+export const arc = ([x, y]: Spot, [rx, ry]: Spot, from = 0, to = 360): Points => {
   const steps = Math.max(4, Math.round(Math.abs(to - from) / 6));
   return Array.from({ length: steps + 1 }, (_, i) => {
     const angle = (from + ((to - from) * i) / steps) / DEGREES;
@@ -183,7 +183,7 @@ export const arc = ([x, y]: Spot, [rx, ry]: Spot, from = 0, to = 360): Spots => 
   });
 };
 
-export const box = ([x, y]: Spot, [wide, high]: Spot): Spots => {
+export const box = ([x, y]: Spot, [wide, high]: Spot): Points => {
   const [left, right, bottom, top] = [x - wide / 2, x + wide / 2, y - high / 2, y + high / 2];
   return [
     [left, top],
@@ -195,7 +195,7 @@ export const box = ([x, y]: Spot, [wide, high]: Spot): Spots => {
 };
 
 /** Two ways to colour in a box: a zigzag from left to right, or from bottom to top. */
-export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
+export const filled = ([x, y]: Spot, [wide, high]: Spot): Points[] => {
   const zigzag = Array.from({ length: 9 }, (_, i) => [i / 8 - 0.5, i % 2 ? 0.5 : -0.5] as const);
   return [
     zigzag.map(([a, b]) => [x + a * wide, y + b * high] as const),

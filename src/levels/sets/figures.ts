@@ -1,8 +1,8 @@
 // Levels where the player rearranges a figure in a limited number of moves.
 
 import { call, moveTo, rotateTo, sequence, spawn } from '../../engine/actions.ts';
+import { halt } from '../../engine/drag.ts';
 import { distance } from '../../engine/geometry.ts';
-import { halt } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { handOver } from '../forms/drag.ts';
 import { type Release, TrialLevel } from '../forms/drop.ts';

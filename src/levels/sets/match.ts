@@ -20,7 +20,7 @@ export abstract class MatchNumber extends AutoLevel {
     for (const stick of this.content.children) {
       const home = stick.position;
       carry(this, stick, {
-        step: onScreen,
+        constraint: onScreen,
         moved: () => {
           if (this.moved?.stick !== stick) this.putBack();
           this.moved = { stick, home };

@@ -67,7 +67,7 @@ export abstract class NailLevel extends AutoLevel {
   protected override tick(): void {
     if (this.isEnd || !this.isStart) return;
     const { sunNode: striker } = this;
-    const edge = (screen.stage - striker.width) / 2;
+    const edge = (screen.playWidth - striker.width) / 2;
     if (Math.abs(striker.x) > edge) this.speedNum = Math.sign(striker.x) * Math.abs(this.speedNum);
     striker.x -= 10 * this.speedNum;
   }

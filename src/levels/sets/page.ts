@@ -153,7 +153,7 @@ export const sharePage = (
       { ...key('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
       { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
-      { name: 'shade', at: [185, -280], size: [330, 210], blocks: true },
+      { name: 'shade', at: [185, -280], size: [330, 210], blocksInput: true },
       since(...guests),
     ],
     { tick: [245, 270] },

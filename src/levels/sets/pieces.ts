@@ -31,7 +31,7 @@ export abstract class PiecesCount extends AutoLevel {
       if (!this.isHidden(piece)) home = piece.position;
     });
     carry(this, piece, {
-      step: onScreen,
+      constraint: onScreen,
       lifted: () => {
         if (this.isEnd) return;
         this.clickMusic();

@@ -3,7 +3,7 @@
 import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider, Collider, PolygonCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
+import { INK, type Points, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
@@ -17,7 +17,7 @@ import { scenery, tiles } from '../forms/scenery.ts';
 const TILE = 160;
 const END = TILE / 2;
 
-const pipe = (points: Spots, water: string): Shape => {
+const pipe = (points: Points, water: string): Shape => {
   const size = [TILE + 8, TILE + 8] as const;
   const line = (stroke: string, line: number): Shape => ({ draw: 'line', points, round: true, stroke, line });
   return {
@@ -31,12 +31,12 @@ const pipe = (points: Spots, water: string): Shape => {
   };
 };
 
-const BEND: Spots = [
+const BEND: Points = [
   [0, -END],
   [0, 0],
   [END, 0],
 ];
-const STRAIGHT: Spots = [
+const STRAIGHT: Points = [
   [0, -END],
   [0, END],
 ];

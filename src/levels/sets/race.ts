@@ -47,9 +47,9 @@ export abstract class RaceLevel extends AutoLevel {
   }
 
   /** Lets the player drag an item during a race. */
-  protected loosen(item: Node, step: NonNullable<CarryRules['step']>, moved = () => false): void {
+  protected loosen(item: Node, step: NonNullable<CarryRules['constraint']>, moved = () => false): void {
     carry(this, item, {
-      step: (one, by) => (this.isStart ? step(one, by) : one.position),
+      constraint: (one, by) => (this.isStart ? step(one, by) : one.position),
       moved: () => this.isStart && moved(),
       lifted: () => {
         if (this.isStart) this.clickMusic();

@@ -31,7 +31,7 @@ export abstract class RankLevel extends AutoLevel {
     this.clickMusic();
     const turn = this.turns[rank];
     turn.active = true;
-    const label = turn.seek('place')?.get(Label);
+    const label = turn.findByName('place')?.get(Label);
     if (label) label.string = String(this.clickArray.length);
   }
 

@@ -17,7 +17,7 @@ export abstract class StrayLevel extends AutoLevel {
 
   setUpTouch(item: Node): void {
     carry(this, item, {
-      step: within(-400, 400, true),
+      constraint: within(-400, 400, true),
       lifted: (tap) => {
         if (tap) this.refuse(item);
         else this.clickMusic();

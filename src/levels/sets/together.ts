@@ -1,9 +1,9 @@
 // Levels where several items are pressed at the same time.
 
 import { nodes } from '../../engine/bindings.ts';
-import { manyFingers } from '../../engine/hands.ts';
+import { markMultiTouch } from '../../engine/multi-touch.ts';
 import type { Node } from '../../engine/node.ts';
-import { seen } from '../../engine/seen.ts';
+import { drawnRect } from '../../engine/seen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { allTouched, onLift, swellWith } from '../forms/gestures.ts';
@@ -54,7 +54,7 @@ export abstract class TogetherLevel extends HeldLevel {
       passed = new Set([first]);
     });
     first.on('touch-move', ({ location }: TouchEvent) => {
-      for (const one of this.btnNode) if (seen(one).has(location)) passed.add(one);
+      for (const one of this.btnNode) if (drawnRect(one).has(location)) passed.add(one);
       if (this.only1 && passed.size === this.btnNode.length) this.solve();
     });
   }
@@ -71,7 +71,7 @@ export abstract class PairLevel extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    manyFingers(this.node);
+    markMultiTouch(this.node);
     this.hand.forEach((hand, k) => {
       this.setUpTouch(hand, k);
     });

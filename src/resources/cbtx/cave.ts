@@ -1,5 +1,5 @@
 import { Flicker } from '../../cbtx/game/Flicker.ts';
-import type { Spots } from '../../engine/look/shapes.ts';
+import type { Points } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { hold } from '../kit.ts';
 
@@ -22,7 +22,7 @@ const spike = (x: number, width: number, height: number, fill = ICE): NodeData =
 });
 
 const crystal = (x: number, size: number, rotation: number): NodeData => {
-  const points: Spots = [
+  const points: Points = [
     [-size * 0.2, -size * 0.48],
     [-size * 0.24, size * 0.16],
     [0, size * 0.46],

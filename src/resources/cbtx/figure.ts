@@ -1,5 +1,5 @@
+import { type AnimationClips, CharacterAnimator } from '../../engine/character-animator.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 
 type Size = readonly [number, number];
@@ -16,13 +16,13 @@ const still = (name: string, look: Look, size: Size): NodeData => ({
 
 /** A character that is calm, scared or burnt. Each state is one whole picture. */
 export function figure(name: string, size: Size): Prefab {
-  const shows = (seconds: number, times: number, face: string, motion: PuppetClips[string]['parts'][string]) => ({
+  const shows = (seconds: number, times: number, face: string, motion: AnimationClips[string]['parts'][string]) => ({
     seconds,
     times,
     show: [face],
     parts: { body: motion },
   });
-  const clips: PuppetClips = {
+  const clips: AnimationClips = {
     stand: shows(1.6, 0, 'calm', { scaleY: [1, 1.035, 1], scaleX: [1, 0.985, 1] }),
     jump: shows(0.7, 0, 'calm', { y: [0, 26, 0], scaleY: [0.94, 1.04, 0.94] }),
     jingkong: shows(0.9, 1, 'scared', { x: [0, -5, 5, -5, 5, -5, 5, 0] }),
@@ -41,7 +41,7 @@ export function figure(name: string, size: Size): Prefab {
   const burnt = still('burnt', { draw: 'picture', name: `own/cave-${name}-scared`, fill: CHARRED }, size);
   return prefab({
     name: 'figure',
-    parts: [use(Puppet, { clips, first: 'stand' })],
+    parts: [use(CharacterAnimator, { clips, initialClip: 'stand' })],
     children: [
       {
         name: 'body',

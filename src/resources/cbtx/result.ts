@@ -41,7 +41,7 @@ export const resultView = (
       {
         name: 'more',
         at: [0, -462],
-        parts: [use(Layout, { spacing: 30, live: true })],
+        parts: [use(Layout, { spacing: 30, autoUpdate: true })],
         children: [
           tile('btnSkin', [0, 0], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),
           tile('btnHome', [0, 0], '主页', 'house', press(ResultView, 'onBtnHome')),

@@ -1,5 +1,5 @@
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { type Prefab, prefab, use } from '../../engine/scene-data.ts';
 
 /** A small dragon; `spit` is what it spits. */
@@ -16,7 +16,7 @@ export function spitter(name: string, spit: Look): Prefab {
   };
   return prefab({
     name: 'figure',
-    parts: [use(Puppet, { clips })],
+    parts: [use(CharacterAnimator, { clips })],
     children: [
       {
         name: 'body',

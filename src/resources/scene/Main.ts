@@ -13,7 +13,7 @@ import { PreloadRes } from '../../cbtx/PreloadRes.ts';
 import { Canvas } from '../../engine/canvas.ts';
 import { Layout } from '../../engine/layout.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { type ClickData, type NodeData, type PartData, prefab, press, use } from '../../engine/scene-data.ts';
+import { type ClickData, type ComponentData, type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
 import { cheat } from '../development/cheat.ts';
@@ -48,7 +48,7 @@ const action = (
   click: ClickData,
   fill: string,
   video?: string,
-  parts: PartData[] = [],
+  parts: ComponentData[] = [],
 ): NodeData =>
   button(name, at, text, click, {
     fill,
@@ -96,7 +96,7 @@ const hud: NodeData[] = [
     children: [
       {
         name: 'guideContent',
-        parts: [use(Layout, { spacing: 8, live: true })],
+        parts: [use(Layout, { spacing: 8, autoUpdate: true })],
         children: Array.from({ length: MARKS }, (_, i) => mark(i)),
       },
     ],
@@ -156,7 +156,7 @@ export default prefab({
       children: [
         ...cave(),
         { name: 'SkarnGame', parts: [use(SkarnGame)], children: [{ name: 'level' }] },
-        { name: 'eventBreak', size: [1080, 1920], blocks: true, hidden: true },
+        { name: 'eventBreak', size: [1080, 1920], blocksInput: true, hidden: true },
         { name: 'ResManager', parts: [use(GameResManager)] },
         { name: 'SoundMgr', parts: [use(GameSoundManager)] },
         {

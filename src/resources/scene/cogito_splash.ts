@@ -38,7 +38,7 @@ export default prefab({
               size: [100, 100],
               scale: 50,
               look: { draw: 'box', fill: '#1d1715', stroke: null, radius: 0 },
-              blocks: true,
+              blocksInput: true,
             },
             { name: 'videoSprite', size: [750, 1334] },
             kit.text('loadLabel', [0, 0], '加载中...', 40, { ink: '#fff' }),

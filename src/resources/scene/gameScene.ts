@@ -1,6 +1,6 @@
 import { Canvas } from '../../engine/canvas.ts';
+import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { CREAM } from '../../engine/look/shapes.ts';
-import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
 import { swimmer } from '../../hdqyj/kit/mermaid.ts';
@@ -19,8 +19,8 @@ const bubble = (i: number, x: number, size: number, seconds: number): NodeData =
   name: 'bubbles',
   at: [x, 0],
   parts: [
-    use(Puppet, {
-      first: 'rise',
+    use(CharacterAnimator, {
+      initialClip: 'rise',
       clips: {
         rise: {
           seconds,
@@ -120,7 +120,7 @@ export default prefab({
           name: 'homePage',
           size: [750, 1334],
           hidden: true,
-          blocks: true,
+          blocksInput: true,
           parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
           children: [
             ...backdrop,

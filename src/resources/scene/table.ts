@@ -1,14 +1,14 @@
 import { Canvas } from '../../engine/canvas.ts';
-import { type NodeData, type PartData, type Prefab, use } from '../../engine/scene-data.ts';
+import { type ComponentData, type NodeData, type Prefab, use } from '../../engine/scene-data.ts';
 import { type Edges, Fit, Pinned } from '../../script/ui/Pinned.ts';
 import { Waiting } from '../../script/ui/Waiting.ts';
 import { hold, INK, text, thing } from '../kit.ts';
 
 /** Attaches a node to edges of the screen; `tall` replaces them on tall screens. */
-export const pin = (edges: Edges, tall: Edges = {}): PartData => use(Pinned, { ...edges, tall });
+export const pin = (edges: Edges, tall: Edges = {}): ComponentData => use(Pinned, { ...edges, tall });
 
 /** Root of a scene: lined paper that fills the screen, and `children` on it. */
-export const page = (children: NodeData[], parts: PartData[], limit?: number): NodeData => ({
+export const page = (children: NodeData[], parts: ComponentData[], limit?: number): NodeData => ({
   name: 'Canvas',
   parts: [use(Fit, limit ? { limit } : {}), use(Canvas), ...parts],
   children: [

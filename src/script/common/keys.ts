@@ -38,7 +38,7 @@ export function setKeyCount(change: number, reason?: string): void {
 /** Takes `price` keys and calls `sell`; both are saved together. Returns false if the player has too few keys. */
 export function spend(price: number, reason: string, sell = () => {}): boolean {
   if (fw.lsd.keyCount.value < price) return false;
-  storage.together(() => {
+  storage.transaction(() => {
     setKeyCount(-price, reason);
     sell();
   });

@@ -1,10 +1,10 @@
 import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import { clip, node, nodes, part } from '../../engine/bindings.ts';
 import { bus } from '../../engine/events.ts';
-import { glance } from '../../engine/glance.ts';
 import { Label } from '../../engine/label.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
+import { touchGuard } from '../../engine/touch-guard.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { flyKey } from '../anime/xgf_hvq_AnimeLib.ts';
 import { checkWeeHours } from '../common/days.ts';
@@ -195,7 +195,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
       const button = row.child(`btn${state + 1}`);
       if (button) button.active = task.state === state;
     }
-    glance.changed();
+    touchGuard.ignoreNearLastTap();
     const goal = task.target[task.targetIndex];
     const keys = task.key[task.targetIndex];
     const shares = task === FRIEND_SHARE || task === GROUP_SHARE;

@@ -57,7 +57,7 @@ export class Banners extends Aide {
     const sprite = button.get(Sprite);
     if (sprite) sprite.look = offerLook(width, height);
     const row = button.get(Layout);
-    if (row) row.down = true;
+    if (row) row.vertical = true;
     for (const part of button.children) part.x = 0;
     const words = button.child('words')?.get(Label);
     if (words) words.look = { ...words.look, size: 24, width: 100 };

@@ -10,8 +10,8 @@ let silenced: Sound[] = [];
 
 /** Pauses music, which means looping sounds, and stops all others. */
 export function pauseMusic(): void {
-  silenced = audio.sounding.filter(({ loop }) => loop);
-  for (const { id, loop } of audio.sounding) {
+  silenced = audio.playing.filter(({ loop }) => loop);
+  for (const { id, loop } of audio.playing) {
     if (loop) audio.pause(id);
     else audio.stop(id);
   }

@@ -47,8 +47,8 @@ export class RecycleScroll extends Component {
     const [wide, high] = this.stepOf(first);
     const { vertical, content } = this.scrollComponent;
     // Aligns the start of the content with the start of the list.
-    if (vertical) Object.assign(content, { anchorY: 1, y: node.frame.top });
-    else Object.assign(content, { anchorX: 0, x: node.frame.left });
+    if (vertical) Object.assign(content, { anchorY: 1, y: node.localBounds.top });
+    else Object.assign(content, { anchorX: 0, x: node.localBounds.left });
     this.columns = vertical ? Math.max(1, Math.floor((node.width + this.spacingX) / wide)) : 1;
     const lines = Math.ceil(vertical ? node.height / high : node.width / wide) + 1;
     this.items = [first, ...Array.from({ length: lines * this.columns - 1 }, () => instantiate(itemPrefab))];
@@ -78,7 +78,7 @@ export class RecycleScroll extends Component {
     const { columns, items } = this;
     const { content, vertical } = this.scrollComponent;
     const [wide, high] = this.stepOf(items[0]);
-    const { left, top } = content.frame;
+    const { left, top } = content.localBounds;
     if (!vertical) return { x: left + index * wide + items[0].width / 2, y: 0 };
     return {
       x: wide * ((index % columns) - (columns - 1) / 2),
@@ -94,8 +94,8 @@ export class RecycleScroll extends Component {
     if (vertical) content.height = this.getContentHeightByUnify();
     else content.width = Math.max(0, count * wide - this.spacingX);
     const hidden = vertical
-      ? (content.y + content.frame.top - node.frame.top) / high
-      : (node.frame.left - content.x - content.frame.left) / wide;
+      ? (content.y + content.localBounds.top - node.localBounds.top) / high
+      : (node.localBounds.left - content.x - content.localBounds.left) / wide;
     const first = Math.max(0, Math.floor(hidden)) * columns;
     for (let index = first; index < first + items.length; index++) this.updateItem(index, items[index % items.length]);
   }

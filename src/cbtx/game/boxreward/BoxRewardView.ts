@@ -1,10 +1,10 @@
 import { moveByY, repeatForever, rotateTo } from '../../../engine/actions.ts';
 import { node, nodes, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
-import { glance } from '../../../engine/glance.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 import { Sprite } from '../../../engine/sprite.ts';
+import { touchGuard } from '../../../engine/touch-guard.ts';
 import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
@@ -86,7 +86,7 @@ export class BoxRewardView extends View {
     skin.node.active = treasure.skin !== null;
     if (treasure.skin !== null) skin.setSkin(actorType.man, treasure.skin);
     report.offer(1309);
-    glance.came();
+    touchGuard.ignoreAll();
   }
 
   onBtnClickOpen(): void {

@@ -1,5 +1,5 @@
 import { call, delay, moveByY, repeatForever, scaleTo, sequence } from '../../../engine/actions.ts';
-import { maybe, node, part } from '../../../engine/bindings.ts';
+import { node, optionalNode, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
@@ -32,13 +32,13 @@ export class ResultView extends View {
   lblVideo = part(Label, 'lblVideo');
   btnVideo = node();
   imgOkVideo = node();
-  btnCancel = maybe();
-  btnGoOn = maybe();
+  btnCancel = optionalNode();
+  btnGoOn = optionalNode();
   btnGameBox = node();
   actor = part(Actor, 'actor');
   pd = node();
   guangxiao = node();
-  a3 = maybe();
+  a3 = optionalNode();
   private game!: SkarnGame;
   private isWin = false;
   /** Path of the level's screen recording, and whether the player is being asked to share it. */

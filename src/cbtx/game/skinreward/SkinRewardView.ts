@@ -1,7 +1,7 @@
 import { node, nodes, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
-import { glance } from '../../../engine/glance.ts';
 import { Label } from '../../../engine/label.ts';
+import { touchGuard } from '../../../engine/touch-guard.ts';
 import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Game, Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
@@ -41,7 +41,7 @@ export class SkinRewardView extends View {
   private turnTo(state: State): void {
     for (const [i, group] of this.state.entries()) group.active = i === state;
     this.lblDesc.string = state === State.confirm ? '确定放弃吗？' : this.skin.name;
-    glance.came();
+    touchGuard.ignoreAll();
   }
 
   onBtnReward(): void {

@@ -1,5 +1,5 @@
 import { delay, fadeIn, fadeOut, hide, moveBy, sequence } from '../../../engine/actions.ts';
-import { maybe } from '../../../engine/bindings.ts';
+import { optionalNode } from '../../../engine/bindings.ts';
 import { Label } from '../../../engine/label.ts';
 import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { View } from '../../core/mvcs/View.ts';
@@ -9,11 +9,11 @@ import type { Tip } from './TipsCtrl.ts';
 /** A popup or, with `isFloat`, a text that floats up and fades out. */
 export class TipsView extends View {
   isFloat = false;
-  lblNum = maybe();
-  lblText = maybe();
-  textBg = maybe();
-  btnClose = maybe();
-  imgOkVideo = maybe();
+  lblNum = optionalNode();
+  lblText = optionalNode();
+  textBg = optionalNode();
+  btnClose = optionalNode();
+  imgOkVideo = optionalNode();
   private tip: Tip = {};
   private hasBanner = false;
 

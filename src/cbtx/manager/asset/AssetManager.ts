@@ -1,8 +1,8 @@
 import { type Clip, clip } from '../../../engine/bindings.ts';
+import { type AnimationClips, CharacterAnimator } from '../../../engine/character-animator.ts';
 import { drawing } from '../../../engine/drawing.ts';
 import type { Look } from '../../../engine/look/textures.ts';
-import { Puppet, type PuppetClips } from '../../../engine/puppet.ts';
-import { fetchThen, read, readPrefab, resourcesIn } from '../../../engine/resources.ts';
+import { fetchThen, readPrefab, readResource, resourcesIn } from '../../../engine/resources.ts';
 import type { Prefab } from '../../../engine/scene-data.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
@@ -12,7 +12,7 @@ type Failed = () => void;
 
 /** Reads a file; a prefab is loaded together with its images. */
 const file: Read = async (path) => {
-  const data = await read(path);
+  const data = await readResource(path);
   return data instanceof Object && 'root' in data ? readPrefab(path) : data;
 };
 const picture: Read = async (name) => {
@@ -49,9 +49,11 @@ export class AssetManager {
   loadConfig<T>(path: string, done: (data: T) => void, failed?: Failed): void {
     this.loadAssetsAsync(path, done, failed);
   }
-  loadAnimClip(path: string, done: (clips: PuppetClips) => void, failed: Failed = () => {}): void {
+  loadAnimClip(path: string, done: (clips: AnimationClips) => void, failed: Failed = () => {}): void {
     const take = ({ root }: Prefab) => {
-      const puppet = root.parts?.find(({ type }) => type === Puppet)?.fields as Partial<Puppet> | undefined;
+      const puppet = root.parts?.find(({ type }) => type === CharacterAnimator)?.fields as
+        | Partial<CharacterAnimator>
+        | undefined;
       if (puppet?.clips) done(puppet.clips);
       else failed();
     };

@@ -1,7 +1,7 @@
 import type { Clip } from '../../../engine/bindings.ts';
+import type { AnimationClips } from '../../../engine/character-animator.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { PuppetClips } from '../../../engine/puppet.ts';
 import { instantiate } from '../../../engine/scene-data.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import { Manager } from '../Manager.ts';
@@ -19,7 +19,7 @@ export class ResManager {
   getConfig<T>(path: string, done: (data: T) => void, failed?: () => void): void {
     Manager.Assets.loadConfig(path, done, failed);
   }
-  getAnimClip(path: string, done: (clips: PuppetClips) => void, failed?: () => void): void {
+  getAnimClip(path: string, done: (clips: AnimationClips) => void, failed?: () => void): void {
     Manager.Assets.loadAnimClip(path, done, failed);
   }
   getDragonBoneDirAssets(name: string, done: (found: unknown[]) => void, failed?: () => void): void {

@@ -47,10 +47,10 @@ export class SoundManager {
     this.bgm = null;
   }
   pauseAll(): void {
-    for (const { id } of audio.sounding) audio.pause(id);
+    for (const { id } of audio.playing) audio.pause(id);
   }
   resumeAll(): void {
-    for (const { id } of audio.sounding) audio.resume(id);
+    for (const { id } of audio.playing) audio.resume(id);
   }
 
   openBGM(): void {

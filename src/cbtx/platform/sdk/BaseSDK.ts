@@ -1,4 +1,4 @@
-import { atStepEnd } from '../../../engine/clock.ts';
+import { atFrameEnd } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
 import { LocalStore } from '../../utils/LocalStore.ts';
 
@@ -33,21 +33,21 @@ export class BaseSDK {
   /** Sets what the channel's menu shares. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
-    atStepEnd(failed);
+    atFrameEnd(failed);
   }
   /** Starts a screen recording, or stops it and passes its path to `done`. */
   record(_start: boolean, done: (path: string | null) => void): void {
-    atStepEnd(() => done(null));
+    atFrameEnd(() => done(null));
   }
   shareRecord(_path: string, _done: Callback, failed: Callback): void {
-    atStepEnd(failed);
+    atFrameEnd(failed);
   }
   /** True while a video ad is pending; no other may be requested then. */
   get isShowReward(): boolean {
     return false;
   }
   showRewardVideo(done: Callback, _failed: Callback): void {
-    atStepEnd(done);
+    atFrameEnd(done);
   }
   loadRewardVideoAd(): void {}
   showBannerAd(): void {}
@@ -57,7 +57,7 @@ export class BaseSDK {
   showOpenAd(): void {}
   /** Loads or shows the channel's game box (an ad that links to other games). */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
-    atStepEnd(failed);
+    atFrameEnd(failed);
   }
 
   /** Sends an analytics event to the native app. */

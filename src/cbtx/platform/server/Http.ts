@@ -1,4 +1,4 @@
-import { type HttpAnswer, type HttpRequest, http } from '../../../engine/http.ts';
+import { type HttpRequest, type HttpResponse, http } from '../../../engine/http.ts';
 import {
   encodeForm,
   type FormFields,
@@ -14,7 +14,7 @@ const check = (status: number): void => {
 
 async function ask(request: HttpRequest, token?: string): Promise<unknown> {
   const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: token }) };
-  const { status, text } = await new Promise<HttpAnswer>((done) => http.send({ ...request, headers }, done));
+  const { status, text } = await new Promise<HttpResponse>((done) => http.send({ ...request, headers }, done));
   check(status);
   return JSON.parse(text);
 }

@@ -1,12 +1,12 @@
-import { Puppet } from '../../../engine/puppet.ts';
+import { CharacterAnimator } from '../../../engine/character-animator.ts';
 import { prefab, use } from '../../../engine/scene-data.ts';
 
 /** Two sparkles that appear and disappear in a loop. */
 export default prefab({
   name: 'blink',
   parts: [
-    use(Puppet, {
-      first: 'newAnimation',
+    use(CharacterAnimator, {
+      initialClip: 'newAnimation',
       clips: {
         newAnimation: {
           seconds: 2.6,

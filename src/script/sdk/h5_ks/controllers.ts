@@ -1,4 +1,4 @@
-import { atStepEnd } from '../../../engine/clock.ts';
+import { atFrameEnd } from '../../../engine/clock.ts';
 import type { ILoginCtrler } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { SdkMgrConfig } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
 import { pageShare } from '../PageShareCtrler.ts';
@@ -7,7 +7,7 @@ import { player } from './player.ts';
 import { H5_KsAdCtrler } from './xgf_qmt_H5_KsAdCtrler.ts';
 
 const loginCtrler: ILoginCtrler = {
-  login: (done) => player.then((who) => atStepEnd(() => done(who))),
+  login: (done) => player.then((who) => atFrameEnd(() => done(who))),
 };
 
 export const controllers = (): SdkMgrConfig => ({

@@ -95,7 +95,7 @@ export class WxBannerCtrler implements BannerCtrler {
     node.width = Math.min(Math.max(screen.width - 30, NARROWEST / scale), screen.width);
     const place = () => {
       const { x, y } = node.getWorldPosition();
-      return { left: (x + node.frame.left) * scale, top: (screen.height - y - node.frame.top) * scale };
+      return { left: (x + node.localBounds.left) * scale, top: (screen.height - y - node.localBounds.top) * scale };
     };
     const resized: Resized = ({ style }, { height }) => {
       node.height = height / scale;

@@ -41,7 +41,7 @@ export abstract class NewGamePopup extends PanelBase {
   /** Closes the popup. If the mini-game is still loading, cancels that. */
   btnClick_close(): void {
     this.playBtnSound();
-    scenes.stay();
+    scenes.cancelLoading();
     this.gotoClose();
   }
 

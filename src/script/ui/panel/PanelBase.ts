@@ -1,8 +1,8 @@
 import { ease, scaleTo } from '../../../engine/actions.ts';
 import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
-import { glance } from '../../../engine/glance.ts';
 import type { Node } from '../../../engine/node.ts';
+import { touchGuard } from '../../../engine/touch-guard.ts';
 import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { QQPlayLookVideo } from '../../common/keys.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
@@ -35,7 +35,7 @@ export abstract class PanelBase extends Component {
   /** Closes the panel without a tap. Ignores touches for a moment, since they were meant for the panel. */
   protected vanish(): void {
     this.node.destroy();
-    glance.came();
+    touchGuard.ignoreAll();
   }
 
   protected markVideo(button: Node, costs = getConditionByTag('videoicon')): void {

@@ -103,7 +103,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     const taken = this.m_studentList.filter((_, i) => this.seated[i]);
     if (!taken.length) return;
     const image = inSeat(taken[randomInt(0, taken.length - 1)], 'imgStudent');
-    if (!image.plays.length) image.run(sequence(delay(2), repeat(3, jumpBy(0.24, 0, 0, 42))));
+    if (!image.runningActions.length) image.run(sequence(delay(2), repeat(3, jumpBy(0.24, 0, 0, 42))));
   }
 
   btnClick_studentList(_event: TouchEvent, seatId: string): void {

@@ -1,5 +1,5 @@
 import type { Label } from '../../../engine/label.ts';
-import { pieces, textWidth, wrap } from '../../../engine/look/text.ts';
+import { splitForWrapping, textWidth, wrap } from '../../../engine/look/text.ts';
 import { loadData, resourceExists } from '../../../engine/resources.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -82,7 +82,7 @@ function atPause(text: string, size: number, width: number): string[] | null {
   let first = '';
   let best: string[] | null = null;
   let longest = Math.min(width, whole * 0.7);
-  for (const piece of pieces(text)) {
+  for (const piece of splitForWrapping(text)) {
     first += piece;
     const rest = text.slice(first.length);
     const longer = Math.max(textWidth(first, size), textWidth(rest, size));

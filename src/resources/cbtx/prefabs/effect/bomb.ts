@@ -1,4 +1,4 @@
-import { Puppet } from '../../../../engine/puppet.ts';
+import { CharacterAnimator } from '../../../../engine/character-animator.ts';
 import { prefab, use } from '../../../../engine/scene-data.ts';
 
 const blast = {
@@ -9,6 +9,6 @@ const blast = {
 
 export default prefab({
   name: 'bomb',
-  parts: [use(Puppet, { clips: { newAnimation: blast }, first: 'newAnimation' })],
+  parts: [use(CharacterAnimator, { clips: { newAnimation: blast }, initialClip: 'newAnimation' })],
   children: [{ name: 'blast', size: [210, 210], look: 'collision' }],
 });

@@ -45,7 +45,7 @@ export default prefab(
         name: 'cashMore',
         at: [0, -314],
         size: [600, 76],
-        parts: [use(Layout, { spacing: 24, live: true })],
+        parts: [use(Layout, { spacing: 24, autoUpdate: true })],
         children: [
           kit.button('cashInfoBtn', [0, 0], '规则', own('onInfoBtn'), small),
           kit.button('cashComplaintBtn', [0, 0], '投诉', own('onComplaintBtn'), small),

@@ -64,7 +64,7 @@ export default prefab(
             name: 'cashMore',
             at: [0, -290],
             size: [600, 80],
-            parts: [use(Layout, { spacing: 24, live: true })],
+            parts: [use(Layout, { spacing: 24, autoUpdate: true })],
             children: [
               kit.button('$infoBtn', [0, 0], '规则', undefined, small),
               kit.button('$complaintBtn', [0, 0], '投诉', undefined, small),

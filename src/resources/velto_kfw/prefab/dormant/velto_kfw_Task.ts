@@ -68,7 +68,7 @@ export default prefab(
         name: 'tasks',
         at: [0, -164],
         size: [620, 780],
-        parts: [use(Layout, { down: true, live: true, spacing: 10 })],
+        parts: [use(Layout, { vertical: true, autoUpdate: true, spacing: 10 })],
         children: TASKS.map(task),
       },
       kit.closeButton('taskCloseBtn', [318, 576], press(velto_kfw_Task, 'onCloseBtn')),

@@ -97,6 +97,6 @@ export const names = (y: number): NodeData => ({
   name: 'nameRoot',
   at: [0, y],
   size: [560, 60],
-  parts: [use(Layout, { spacing: 26, live: true })],
+  parts: [use(Layout, { spacing: 26, autoUpdate: true })],
   children: [kit.text('lbName', [0, 0], '', 46, { ink: kit.ORANGE }), kit.text('lbName2', [0, 0], '', 34)],
 });

@@ -47,7 +47,7 @@ export const listView = (name: string, at: kit.Spot, size: kit.Spot, content: No
   name,
   at,
   size,
-  blocks: true,
+  blocksInput: true,
   parts: [use(Mask), use(ScrollView, { vertical: true, content: node(content.name) })],
   children: [{ ...content, at: [0, size[1] / 2], anchor: [0.5, 1] }],
 });

@@ -75,7 +75,7 @@ export default prefab({
           name: 'ways',
           at: [0, -278],
           size: [600, 100],
-          parts: [use(Layout, { spacing: 20, live: true })],
+          parts: [use(Layout, { spacing: 20, autoUpdate: true })],
           children: [
             way('$useKeyBtn', '使用钥匙', { icon: 'key', fill: kit.BLUE }),
             way('$canNoUseKeyBtn', '使用钥匙', { icon: 'key', fill: '#e4ddd3' }),

@@ -73,7 +73,7 @@ export default prefab(
       name: 'ways',
       at: [0, -177],
       size: [620, 104],
-      parts: [use(Layout, { spacing: 22, live: true })],
+      parts: [use(Layout, { spacing: 22, autoUpdate: true })],
       children: [
         kit.button('$videoGet1Btn', [0, 0], '双倍领取', undefined, { video: '$videoIcon', fill: kit.GREEN, ...way }),
         kit.button('$directlyGet1Btn', [0, 0], '直接领取', undefined, way),

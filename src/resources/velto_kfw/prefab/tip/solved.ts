@@ -28,7 +28,7 @@ function find({ root }: Prefab, name: string): NodeData {
 
 export const placeOf = (level: LevelPrefab, name: string): NodeData['at'] => find(level, name).at;
 
-const bare = ({ parts, click, blocks, children = [], ...look }: NodeData): NodeData => ({
+const bare = ({ parts, click, blocksInput, children = [], ...look }: NodeData): NodeData => ({
   ...look,
   children: children.map(bare),
 });

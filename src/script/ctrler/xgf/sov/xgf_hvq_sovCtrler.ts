@@ -1,4 +1,4 @@
-import { atStepEnd, later } from '../../../../engine/clock.ts';
+import { atFrameEnd, later } from '../../../../engine/clock.ts';
 import { fw } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import {
   type ShareResult,
@@ -39,7 +39,7 @@ export class SOVCtrler {
   /** Plays a rewarded video ad. While it loads, a second tap only shows the message again. */
   video(type: VideoADType, done: VideoResult, earned?: () => void): void {
     const isAsked = !Video.isLoading && this.vRest.do(type, done, earned);
-    if (!isAsked) atStepEnd(() => done(PROMISE, VideoADFailCode.NOT_READY));
+    if (!isAsked) atFrameEnd(() => done(PROMISE, VideoADFailCode.NOT_READY));
   }
 
   _video(type: VideoADType, done: VideoResult, earned?: () => void): void {

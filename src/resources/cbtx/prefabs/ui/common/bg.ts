@@ -5,5 +5,5 @@ export default prefab({
   size: [108, 192],
   scale: 40,
   look: { draw: 'box', fill: '#17122b', stroke: null, radius: 0 },
-  blocks: true,
+  blocksInput: true,
 });

@@ -1,4 +1,4 @@
-import { type HttpAnswer, type HttpRequest, http } from '../../../../../../engine/http.ts';
+import { type HttpRequest, type HttpResponse, http } from '../../../../../../engine/http.ts';
 
 export type FormFields = Record<string, string | number | null | undefined>;
 
@@ -12,7 +12,7 @@ export interface Context {
 
 type Done = (text: string, context?: Context) => void;
 /** Called with the context after an error status, or with the empty response if the server didn't respond. */
-export type Fail = (why?: Context | HttpAnswer) => void;
+export type Fail = (why?: Context | HttpResponse) => void;
 type Plain = (error: { error: Error } | null, text?: string) => void;
 
 const TIMEOUT = 5000;
@@ -53,7 +53,7 @@ function sendLogged(asked: HttpRequest, done?: Done, fail?: Fail, context?: Cont
   const [place] = url.split('?');
   if (settings.isLog) console.log(`${tag}[发起请求] url : ${place}`);
 
-  const hear = (answer: HttpAnswer) => {
+  const hear = (answer: HttpResponse) => {
     const { status, text, timedOut } = answer;
     if (good(status)) {
       if (settings.isLog) console.log(`${tag}[请求成功] status : ${status}, url : ${place}`);
@@ -74,7 +74,7 @@ function sendLogged(asked: HttpRequest, done?: Done, fail?: Fail, context?: Cont
     }
   };
 
-  if (context?.async === false) hear(http.wire.sendNow(asked));
+  if (context?.async === false) hear(http.transport.sendSync(asked));
   else http.send(asked, hear);
 }
 
@@ -88,7 +88,7 @@ export const HttpHelper = {
     sendLogged(request('POST', url, data), done, fail, context),
 
   /** Sends the request even while the page closes. Ignores the response. */
-  PostOff: (url: string, data: FormFields) => http.wire.sendOff(request('POST', url, data)),
+  PostOff: (url: string, data: FormFields) => http.transport.sendAndForget(request('POST', url, data)),
 
   Set(change: Partial<typeof settings>): void {
     Object.assign(settings, change);

@@ -11,7 +11,7 @@ import type { TouchEvent } from '../../../../../../engine/touch.ts';
 export function quick(target: { node: Node }, marker = '$'): void {
   const own = target as unknown as Record<string, unknown>;
   const find = (name: string) => {
-    const node = target.node.seek(marker + name);
+    const node = target.node.findByName(marker + name);
     const bound = name.endsWith('_lbl') ? node?.get(Label) : name.endsWith('_eb') ? node?.get(EditBox) : node;
     if (!node || !bound) throw new Error(`${target.node.name}: nothing to bind to "${marker}${name}"`);
     return { node, bound };

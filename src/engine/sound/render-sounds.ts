@@ -1,13 +1,13 @@
-import { read, resourcesIn } from '../resources.ts';
+import { readResource, resourcesIn } from '../resources.ts';
 import { storage } from '../storage.ts';
 import type { Sound } from './audio.ts';
 import { RATE } from './instruments.ts';
 import type { Rendered } from './tune.ts';
 
 /** Number of music tracks to cache. Each takes up to 11 MB. */
-const PIECES = 2;
+const MAX_TRACKS = 2;
 /** Number of samples to copy per frame. */
-const AT_ONCE = 10 * RATE;
+const SAMPLES_PER_FRAME = 10 * RATE;
 const FETCHED = 'instruments';
 
 const files = new Map(
@@ -18,24 +18,24 @@ const files = new Map(
 
 export const soundExists = (name: string): boolean => files.has(name);
 
-interface Piece extends Omit<Rendered, 'samples'> {
+interface RenderedSound extends Omit<Rendered, 'samples'> {
   buffer: AudioBuffer;
 }
 
-let composer: Promise<Worker> | null = null;
-const pieces = new Map<string, Promise<Piece>>();
+let soundWorker: Promise<Worker> | null = null;
+const pieces = new Map<string, Promise<RenderedSound>>();
 /** Names of the cached music tracks, the latest first. */
 let music: string[] = [];
 
-export let tuneUp = (): void => {};
-const levelStands = new Promise<void>((done) => {
-  tuneUp = done;
+export let allowInstruments = (): void => {};
+const levelShown = new Promise<void>((done) => {
+  allowInstruments = done;
 });
 
 /** Loads the recorded notes. Waits for the first level, unless the file is already in the browser's cache. */
 async function fetchNotes(): Promise<ArrayBuffer> {
   const { href } = new URL('./instruments.mp3', import.meta.url);
-  if (storage.get(FETCHED) !== href) await levelStands;
+  if (storage.get(FETCHED) !== href) await levelShown;
   const answer = await fetch(href, { cache: 'force-cache' });
   if (!answer.ok) throw new Error(`instruments: ${answer.status}`);
   const bytes = await answer.arrayBuffer();
@@ -43,30 +43,30 @@ async function fetchNotes(): Promise<ArrayBuffer> {
   return bytes;
 }
 
-async function hire(): Promise<Worker> {
+async function startWorker(): Promise<Worker> {
   const bytes = await fetchNotes();
   const worker = new Worker(new URL('./composer.ts', import.meta.url), { type: 'module' });
-  worker.addEventListener('error', dismiss);
+  worker.addEventListener('error', forgetWorker);
   const notes = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(bytes);
   worker.postMessage(notes.getChannelData(0));
   return worker;
 }
-function dismiss(): void {
-  composer = null;
+function forgetWorker(): void {
+  soundWorker = null;
 }
 
 /** Resolves when the instruments have loaded. */
-export function instruments(): Promise<Worker> {
-  if (!composer) {
-    composer = hire();
-    composer.catch(dismiss);
+export function workerWithInstruments(): Promise<Worker> {
+  if (!soundWorker) {
+    soundWorker = startWorker();
+    soundWorker.catch(forgetWorker);
   }
-  return composer;
+  return soundWorker;
 }
 
 /** Renders a sound in a worker, so that the main thread isn't blocked. */
-async function compose(what: unknown): Promise<Rendered> {
-  const worker = await instruments();
+async function renderInWorker(what: unknown): Promise<Rendered> {
+  const worker = await workerWithInstruments();
   return new Promise((done, fail) => {
     const { port1, port2 } = new MessageChannel();
     port1.onmessage = ({ data }) => {
@@ -78,20 +78,20 @@ async function compose(what: unknown): Promise<Rendered> {
   });
 }
 
-async function make(name: string): Promise<Piece> {
-  const { samples, ...rest } = await compose(await read(files.get(name) ?? name));
+async function make(name: string): Promise<RenderedSound> {
+  const { samples, ...rest } = await renderInWorker(await readResource(files.get(name) ?? name));
   const buffer = new AudioBuffer({ length: samples.length, sampleRate: RATE });
-  for (let at = 0; at < samples.length; at += AT_ONCE) {
+  for (let at = 0; at < samples.length; at += SAMPLES_PER_FRAME) {
     if (at) await new Promise(requestAnimationFrame);
-    buffer.copyToChannel(samples.subarray(at, at + AT_ONCE), 0, at);
+    buffer.copyToChannel(samples.subarray(at, at + SAMPLES_PER_FRAME), 0, at);
   }
   return { buffer, ...rest };
 }
 
-export function pieceOf({ clip: { name }, loop }: Pick<Sound, 'clip' | 'loop'>): Promise<Piece> {
+export function renderedSound({ clip: { name }, loop }: Pick<Sound, 'clip' | 'loop'>): Promise<RenderedSound> {
   if (loop) {
     music = [name, ...music.filter((other) => other !== name)];
-    for (const old of music.splice(PIECES)) pieces.delete(old);
+    for (const old of music.splice(MAX_TRACKS)) pieces.delete(old);
   }
   const known = pieces.get(name);
   if (known) return known;

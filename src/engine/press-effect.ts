@@ -5,14 +5,14 @@ import { backOut } from './curves.ts';
 const HELD = 0xe8ddd0;
 
 /** Makes its node shrink a little while it is touched. */
-export class Springy extends Component {
+export class PressEffect extends Component {
   override onLoad(): void {
     const { node } = this;
     let rest = 0;
     node.on('touch-start', () => {
       node.color = HELD;
       // Don't scale a button that is already animated.
-      rest = node.plays.length ? 0 : node.scale;
+      rest = node.runningActions.length ? 0 : node.scale;
       if (rest) node.run(scaleTo(0.06, rest * 0.93));
     });
     const back = () => {

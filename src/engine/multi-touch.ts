@@ -1,14 +1,14 @@
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 
-export class Hands extends Component {
-  static shown = 0;
+export class MultiTouch extends Component {
+  static activeCount = 0;
 
   override onEnable(): void {
-    Hands.shown++;
+    MultiTouch.activeCount++;
   }
   override onDisable(): void {
-    Hands.shown--;
+    MultiTouch.activeCount--;
   }
 }
 
@@ -16,8 +16,8 @@ export class Hands extends Component {
  * Marks a node that needs several fingers, or a finger while the phone is turned. With a mouse, the game then shows how
  * to add a second finger.
  */
-export const manyFingers = (node: Node): void => {
-  node.addComponent(Hands);
+export const markMultiTouch = (node: Node): void => {
+  node.addComponent(MultiTouch);
 };
 
-export const fingersWanted = (): boolean => Hands.shown > 0;
+export const needsMultiTouch = (): boolean => MultiTouch.activeCount > 0;

@@ -1,16 +1,16 @@
 import type { Clip } from '../bindings.ts';
 import { app } from '../events.ts';
-import { audio, type Sound, type Speaker } from './audio.ts';
-import { instruments, pieceOf, tuneUp } from './orchestra.ts';
+import { type AudioOutput, audio, type Sound } from './audio.ts';
+import { allowInstruments, renderedSound, workerWithInstruments } from './render-sounds.ts';
 
 /** Effects that would start more than this many seconds late are dropped. */
-const LATE = 0.3;
+const MAX_DELAY = 0.3;
 /** Seconds in which a stopped sound fades out. */
-const FADE = 0.2;
+const FADE_SECONDS = 0.2;
 /** Shortest time in seconds between two starts of the same effect: together they would be too loud. */
-const TWIN = 0.05;
+const MIN_INTERVAL = 0.05;
 /** Random change of an effect's pitch, in cents up or down. */
-const OFF = 15;
+const MAX_DETUNE = 15;
 
 /** A sound that is playing; empty while it is being rendered. */
 interface Playing {
@@ -33,7 +33,7 @@ async function wake(): Promise<void> {
     console.warn('no sound', error);
   }
   // Start music that was requested before, or that failed to load.
-  for (const sound of audio.sounding) if (!playing.has(sound.id)) speaker.play(sound);
+  for (const sound of audio.playing) if (!playing.has(sound.id)) audioOutput.play(sound);
 }
 for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event, wake);
 app.on('hide', () => context?.suspend());
@@ -42,7 +42,7 @@ app.on('show', () => context && wake());
 /** False if the same effect has only just started. */
 function mayStart({ clip: { name }, loop }: Sound, now: number): boolean {
   if (loop) return true;
-  if (now < (started.get(name) ?? -TWIN) + TWIN) return false;
+  if (now < (started.get(name) ?? -MIN_INTERVAL) + MIN_INTERVAL) return false;
   started.set(name, now);
   return true;
 }
@@ -52,8 +52,8 @@ const warn = ({ name }: Clip, error: unknown): void => console.warn(`sound ${nam
 /** Renders a sound in advance, unless it is no longer wanted. */
 async function prepare(sound: Pick<Sound, 'clip' | 'loop'>, isWanted = () => true): Promise<void> {
   try {
-    await instruments();
-    if (isWanted()) await pieceOf(sound);
+    await workerWithInstruments();
+    if (isWanted()) await renderedSound(sound);
   } catch (error) {
     warn(sound.clip, error);
   }
@@ -62,9 +62,9 @@ async function prepare(sound: Pick<Sound, 'clip' | 'loop'>, isWanted = () => tru
 async function play(sound: Sound, context: AudioContext, one: Playing): Promise<void> {
   const { id, loop, volume } = sound;
   const asked = context.currentTime;
-  const isWanted = () => playing.get(id) === one && (loop || context.currentTime < asked + LATE);
-  await instruments();
-  const piece = isWanted() && (await pieceOf(sound));
+  const isWanted = () => playing.get(id) === one && (loop || context.currentTime < asked + MAX_DELAY);
+  await workerWithInstruments();
+  const piece = isWanted() && (await renderedSound(sound));
   if (!piece || !isWanted()) {
     if (playing.get(id) !== one) return;
     playing.delete(id);
@@ -73,7 +73,7 @@ async function play(sound: Sound, context: AudioContext, one: Playing): Promise<
   }
   const { buffer, loopStart, loopEnd } = piece;
   const gain = new GainNode(context, { gain: volume });
-  const detune = loop ? 0 : OFF * (2 * Math.random() - 1);
+  const detune = loop ? 0 : MAX_DETUNE * (2 * Math.random() - 1);
   const source = new AudioBufferSourceNode(context, { buffer, loop, loopStart, loopEnd, detune });
   if (paused.has(id)) source.playbackRate.value = 0;
   source.connect(gain).connect(context.destination);
@@ -86,8 +86,8 @@ async function play(sound: Sound, context: AudioContext, one: Playing): Promise<
   source.start();
 }
 
-export const speaker: Speaker = {
-  tuneUp,
+export const audioOutput: AudioOutput = {
+  loadInstruments: allowInstruments,
   prepare(clip, loop) {
     prepare({ clip, loop });
   },
@@ -108,15 +108,15 @@ export const speaker: Speaker = {
       play(sound, context, one).catch(failed);
     } else if (!loop) audio.ended(id);
     // Render the music now, so that it can start with the first touch.
-    else prepare(sound, () => audio.sounding.includes(sound));
+    else prepare(sound, () => audio.playing.includes(sound));
   },
   stop(id) {
     const one = playing.get(id);
     playing.delete(id);
     paused.delete(id);
     if (!one?.gain || !one.source || !context) return;
-    one.gain.gain.setTargetAtTime(0, context.currentTime, FADE / 4);
-    one.source.stop(context.currentTime + FADE);
+    one.gain.gain.setTargetAtTime(0, context.currentTime, FADE_SECONDS / 4);
+    one.source.stop(context.currentTime + FADE_SECONDS);
   },
   pause(id) {
     paused.add(id);

@@ -5,7 +5,7 @@ import type { Node } from './node.ts';
 type Keys = readonly number[];
 
 /** Keyframes relative to the node's rest pose: scales and opacity are factors, other values are added. */
-export interface Motion {
+export interface Keyframes {
   x?: Keys;
   y?: Keys;
   rotation?: Keys;
@@ -14,19 +14,19 @@ export interface Motion {
   opacity?: Keys;
 }
 
-interface PuppetClip {
+interface AnimationClip {
   seconds: number;
   /** Number of repetitions; 0 means forever. */
   times: number;
   /** Keyframes by node name. */
-  parts: Record<string, Motion>;
+  parts: Record<string, Keyframes>;
   /** Nodes to show during this clip. Nodes that only other clips list are hidden. */
   show?: readonly string[];
 }
 
-export type PuppetClips = Record<string, PuppetClip>;
+export type AnimationClips = Record<string, AnimationClip>;
 
-export interface Playing {
+export interface PlayingClip {
   readonly name: string;
   /** Length of one repetition at normal speed. */
   readonly seconds: number;
@@ -40,15 +40,15 @@ const ADDED = new Set(['x', 'y', 'rotation']);
 type Pose = Record<(typeof AXES)[number], number>;
 
 /** Plays keyframe clips on a character made of several nodes. */
-export class Puppet extends Component {
-  clips: PuppetClips = {};
+export class CharacterAnimator extends Component {
+  clips: AnimationClips = {};
   /** Clip that starts when the component loads. */
-  first = '';
+  initialClip = '';
   speed = 1;
   private nodes: Map<string, Node> | null = null;
   private readonly resting = new Map<Node, Pose>();
-  private playing: Playing | null = null;
-  private clip: PuppetClip | null = null;
+  private playing: PlayingClip | null = null;
+  private clip: AnimationClip | null = null;
   private passed = 0;
   private length = 0;
 
@@ -57,11 +57,11 @@ export class Puppet extends Component {
   }
 
   override onLoad(): void {
-    if (this.first && !this.playing) this.play(this.first);
+    if (this.initialClip && !this.playing) this.play(this.initialClip);
   }
 
   /** `times`: number of repetitions, 0 for endless, -1 for the clip's default. An unknown clip shows the rest pose. */
-  play(name: string, times = -1): Playing {
+  play(name: string, times = -1): PlayingClip {
     const clip = this.clips[name] ?? null;
     const { seconds = 0 } = clip ?? {};
     const rounds = times < 0 ? (clip?.times ?? 1) : times;
@@ -105,7 +105,7 @@ export class Puppet extends Component {
     const found = new Map<string, Node>();
     for (const { parts, show = [] } of Object.values(this.clips)) {
       for (const name of [...Object.keys(parts), ...show]) {
-        const node = found.get(name) ?? this.node.seek(name);
+        const node = found.get(name) ?? this.node.findByName(name);
         if (!node) continue;
         found.set(name, node);
         if (name in parts) this.resting.set(node, Object.fromEntries(AXES.map((axis) => [axis, node[axis]])) as Pose);

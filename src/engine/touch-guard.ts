@@ -7,9 +7,9 @@ import { distance, type Point } from './geometry.ts';
  * Number of frames for which touches are ignored: long enough to notice a change, and for the second tap of a double
  * tap.
  */
-const GLANCE = 24;
+const IGNORED_FRAMES = 24;
 /** Largest distance in px between the two taps of a double tap. */
-const APART = 80;
+const DOUBLE_TAP_DISTANCE = 80;
 
 interface Moment {
   step: number;
@@ -17,34 +17,35 @@ interface Moment {
 }
 
 /** Frame in which the current screen appeared. */
-let came = Number.NEGATIVE_INFINITY;
+let screenFrame = Number.NEGATIVE_INFINITY;
 /** Frame and position of the last touch end on a node that reacts to touches. */
-let lifted: Moment | null = null;
+let lastTouchEnd: Moment | null = null;
 /** Frame of the last change that a tap caused, and the position of the tap. */
-let pressed: Moment | null = null;
+let lastChange: Moment | null = null;
 
-const isNew = (step: number): boolean => clock.step - step < GLANCE;
+const isNew = (step: number): boolean => clock.frame - step < IGNORED_FRAMES;
 
-export const glance = {
+export const touchGuard = {
   /**
    * Call this when a new scene or panel appears, or a panel closes without a tap: all touches are ignored for a moment.
    */
-  came(): void {
-    came = clock.step;
+  ignoreAll(): void {
+    screenFrame = clock.frame;
   },
   /**
    * Call this when a tap may have closed a panel, started a level or changed a button. If there was a tap just before,
    * touches near that tap are ignored for a moment.
    */
-  changed(): void {
-    if (lifted && isNew(lifted.step)) pressed = { step: clock.step, at: lifted.at };
+  ignoreNearLastTap(): void {
+    if (lastTouchEnd && isNew(lastTouchEnd.step)) lastChange = { step: clock.frame, at: lastTouchEnd.at };
   },
-  lifted(at: Point): void {
-    lifted = { step: clock.step, at };
+  touchEnded(at: Point): void {
+    lastTouchEnd = { step: clock.frame, at };
   },
-  misses: (at: Point): boolean => isNew(came) || (!!pressed && isNew(pressed.step) && distance(at, pressed.at) < APART),
+  ignores: (at: Point): boolean =>
+    isNew(screenFrame) || (!!lastChange && isNew(lastChange.step) && distance(at, lastChange.at) < DOUBLE_TAP_DISTANCE),
   clear(): void {
-    came = Number.NEGATIVE_INFINITY;
-    lifted = pressed = null;
+    screenFrame = Number.NEGATIVE_INFINITY;
+    lastTouchEnd = lastChange = null;
   },
 };

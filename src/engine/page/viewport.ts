@@ -1,0 +1,46 @@
+import type { Point } from '../geometry.ts';
+
+/** Rotation of the web page in degrees. */
+const pageRotation = (): number => globalThis.screen.orientation?.angle ?? 0;
+
+/** Rotation of the web page when the game's screen was locked; null if it isn't locked. */
+let lockedRotation: number | null = null;
+let appliedRotation = 0;
+
+/** Degrees by which the web page has rotated since the screen was locked: a multiple of 90. */
+const rotationSinceLock = (): number => (lockedRotation === null ? 0 : (pageRotation() - lockedRotation + 360) % 360);
+
+/** The game's screen, in px from its upper left corner. While locked, it doesn't rotate with the web page. */
+export const viewport = {
+  get width(): number {
+    return rotationSinceLock() % 180 ? innerHeight : innerWidth;
+  },
+  get height(): number {
+    return rotationSinceLock() % 180 ? innerWidth : innerHeight;
+  },
+  /** Converts an event's position on the web page to the position on the game's screen. */
+  fromClient({ clientX: x, clientY: y }: { clientX: number; clientY: number }): Point {
+    return {
+      0: { x, y },
+      90: { x: innerHeight - y, y: x },
+      180: { x: innerWidth - x, y: innerHeight - y },
+      270: { x: y, y: innerWidth - x },
+    }[rotationSinceLock()] as Point;
+  },
+  /** Locks or unlocks the screen. Returns true if `applyRotation` has to be called. */
+  setLocked(on: boolean): boolean {
+    if (!on) lockedRotation = null;
+    else lockedRotation ??= pageRotation();
+    return appliedRotation !== rotationSinceLock();
+  },
+  /** Rotates the page's body to match the locked screen. */
+  applyRotation(): void {
+    appliedRotation = rotationSinceLock();
+    const { style } = document.body;
+    const [x, y] = [appliedRotation >= 180 ? innerWidth : 0, appliedRotation % 270 ? innerHeight : 0];
+    style.transformOrigin = '0 0';
+    style.transform = appliedRotation ? `translate(${x}px, ${y}px) rotate(${-appliedRotation}deg)` : '';
+    style.width = appliedRotation ? `${viewport.width}px` : '';
+    style.height = appliedRotation ? `${viewport.height}px` : '';
+  },
+};
