@@ -1,16 +1,16 @@
 import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { alive } from './forms/props.ts';
-import { hidden, optionLevel, since, tap, text, thing } from './forms/scene.ts';
+import { eyesAndFeet } from './forms/props.ts';
+import { hidden, optionLevel, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
   numNode = node('btn6');
   handNode = node('hand');
   rightId = 6;
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   override onLoad(): void {
     this.after(5, () => {
@@ -44,7 +44,7 @@ const bold = (words: string, size: number) =>
 const number = (name: string, at: readonly [number, number], words: string, size: number, data: number) => ({
   ...text(name, at, words, size),
   click: tap('onBtn', data),
-  children: [...bold(words, size), ...alive(size + (size > 100 ? 0 : 12))],
+  children: [...bold(words, size), ...eyesAndFeet(size + (size > 100 ? 0 : 12))],
 });
 
 export default optionLevel(
@@ -64,7 +64,7 @@ export default optionLevel(
     number('btn5', [230, -270], '666', 72, 5),
     number('btn6', [10, -20], '3', 300, 6),
     hidden(thing('hand', [60, 60], 'own/hand', 130, POINTING)),
-    since(thing('crown', [14, 196], 'crown', 84)),
+    sinceSolved(thing('crown', [14, 196], 'crown', 84)),
   ],
-  { tick: [190, -70, 150] },
+  { checkMark: [190, -70, 150] },
 );

@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { CALM, GRIN } from './forms/props.ts';
-import { BLUE, cards, GREEN, optionLevel, type Spot, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, cards, GREEN, optionLevel, type Spot, sinceSolved, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
@@ -11,12 +11,12 @@ export class velto_kfw_level10 extends OptionLevel {
   /** The red circle is silent, and has already emitted `game_success1`. */
   override playBtnSound(): void {}
   override playRightAction(): void {
-    this.tickOff({ told: true });
+    this.showCheckMark({ alreadyEmitted: true });
   }
 }
 
 /** Adds a face without round eyes, since the player looks for circles. */
-const facing = (look: Look, size: Spot = [150, 150]): Shape => ({
+const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   draw: 'layers',
   layers: [
     { look, size },
@@ -49,7 +49,7 @@ export default optionLevel(
       [
         [
           'btn1',
-          facing({
+          withFace({
             draw: 'polygon',
             fill: YELLOW,
             points: [
@@ -60,11 +60,11 @@ export default optionLevel(
           }),
           1,
         ],
-        ['btn2', facing({ draw: 'box', fill: GREEN, radius: 30 }), 2],
-        ['btn3', facing({ draw: 'circle', fill: BLUE }, [190, 100]), 3],
+        ['btn2', withFace({ draw: 'box', fill: GREEN, radius: 30 }), 2],
+        ['btn3', withFace({ draw: 'circle', fill: BLUE }, [190, 100]), 3],
         [
           'btn4',
-          facing({
+          withFace({
             draw: 'polygon',
             fill: '#ffb3a7',
             points: [
@@ -78,12 +78,12 @@ export default optionLevel(
           }),
           4,
         ],
-        ['btn5', facing('red-heart'), 5],
+        ['btn5', withFace('red-heart'), 5],
       ],
       { pic: 150 },
       -60,
     ),
-    since(thing('lens', [308, 474], LENS, 140)),
+    sinceSolved(thing('lens', [308, 474], LENS, 140)),
   ],
   { ring: true },
 );

@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { GRIN } from './forms/props.ts';
-import { since, tap, text, thing, written, YELLOW } from './forms/scene.ts';
+import { sinceSolved, tap, text, textShape, thing, YELLOW } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
@@ -32,7 +32,7 @@ const small = (i: number): NodeData =>
           look: { draw: 'polygon', points: [around(i, 225), around(i + 0.5, 86), around(i - 0.5, 86)], fill: YELLOW },
           size: [480, 480],
         },
-        { look: written(String(i + 1), 44), size: [60, 60], at: around(i, 120) },
+        { look: textShape(String(i + 1), 44), size: [60, 60], at: around(i, 120) },
       ],
     },
     480,
@@ -49,14 +49,14 @@ export default counterLevel(
   [
     board(560, -470, { wall: '#dfe3f5' }),
     thing('scenery', [0, 110], { draw: 'polygon', points: tips, fill: '#fff3c9', stroke: null }, [480, 480]),
-    since(...[0, 1, 2, 3, 4].map(small)),
+    sinceSolved(...[0, 1, 2, 3, 4].map(small)),
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),
-    since(
+    sinceSolved(
       thing('large', [0, 110], { draw: 'polygon', points: LARGE, fill: null, stroke: RED, line: 13 }, [480, 480]),
       thing('face', [0, 98], GRIN, [90, 60]),
     ),
-    since(text('reason', [-20, -132], '小的 5 个，大的 5 个', 44)),
+    sinceSolved(text('reason', [-20, -132], '小的 5 个，大的 5 个', 44)),
   ],
 );

@@ -2,17 +2,17 @@ import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { onRubOut } from './forms/rub.ts';
-import { level, since, text, thing, until } from './forms/scene.ts';
+import { fadeOutByRubbing } from './forms/rub.ts';
+import { level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { decor, desk, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to rub the 3 out. */
 export class velto_kfw_level106 extends ButtonLevel {
   node3 = node('3Node');
 
   override onLoad(): void {
-    onRubOut(
+    fadeOutByRubbing(
       this.node3,
       () => this.solve(),
       () => this.only1,
@@ -64,16 +64,16 @@ export default level(
         [150, 125],
       ),
     ),
-    until(graded('0 分')),
-    since(graded('100 分')),
+    untilSolved(graded('0 分')),
+    sinceSolved(graded('100 分')),
     part('one', -262, '1', 60),
     part('3Node', -196, '3', 90),
     part('rest', 90, '+ 7 = 8', 480),
     thing('pencil', [180, -160], 'pencil', 170),
-    since(
+    sinceSolved(
       thing('crumbs', [-196, -24], { draw: 'path', view: [120, 30], d: CRUMBS, fill: '#f48fb1', line: 3 }, [120, 30]),
-      saying([225, -25], '手滑了！', 0.3),
+      speechBubble([225, -25], '手滑了！', 0.3),
     ),
   ],
-  { tick: [0, -160] },
+  { checkMark: [0, -160] },
 );

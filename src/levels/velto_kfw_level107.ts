@@ -2,18 +2,18 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { coveredFraction, drawnRect } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { draggable, level, since, tap, thing } from './forms/scene.ts';
+import { draggable, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to cover the woman's eyes with money. */
 export class velto_kfw_level107 extends DragLevel {
   moneyNode = node();
   eyeNode = node();
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return coveredFraction(drawnRect(this.eyeNode), drawnRect(this.moneyNode)) > 0.85;
   }
 
@@ -35,9 +35,15 @@ export default level(
   [
     outdoors(-66, '#e9e6dd'),
     thing('smoke', [262, 18], 'factory', 190),
-    thing('gril', [0, 110], hoping({ draw: 'layers', layers: [{ look: 'woman-frowning', size: [440, 440] }] }), 440, {
-      click: tap('playFalseAction'),
-    }),
+    thing(
+      'gril',
+      [0, 110],
+      gladWhenSolved({ draw: 'layers', layers: [{ look: 'woman-frowning', size: [440, 440] }] }),
+      440,
+      {
+        click: tap('playFalseAction'),
+      },
+    ),
     { name: 'eye', at: [0, 148], size: [150, 40] },
     meadow(-66, '#cfc7b4'),
     thing('trash', [-265, -130], 'wastebasket', 150),
@@ -56,7 +62,7 @@ export default level(
       [300, 144],
       draggable,
     ),
-    since(saying([228, 285], '真香！', 0.05)),
+    sinceSolved(speechBubble([228, 285], '真香！', 0.05)),
   ],
-  { tick: [-245, 170] },
+  { checkMark: [-245, 170] },
 );

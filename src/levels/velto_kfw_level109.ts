@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face, hoping, SKIN } from './forms/people.ts';
-import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
+import { face, gladWhenSolved, SKIN } from './forms/people.ts';
+import { answers, optionLevel, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
@@ -38,7 +38,7 @@ export default optionLevel(
   },
   [
     room(-435, { wall: '#fdf0cf' }),
-    scenery(thing('girl', [-258, 190], hoping(face('girl', 200, 'startled')), 200, { rotation: -12 })),
+    scenery(thing('girl', [-258, 190], gladWhenSolved(face('girl', 200, 'startled')), 200, { rotation: -12 })),
     thing('board', [0, 165], { draw: 'layers', layers: [...squares, mark('甲', 3, 0), mark('乙', 3, 3)] }, [500, 420]),
     decor(thing('hand', [-246, 62], { draw: 'box', fill: SKIN, radius: 24, line: 4 }, [50, 60])),
     ...answers(
@@ -52,7 +52,9 @@ export default optionLevel(
       ],
       -240,
     ),
-    since(thing('same', [41, 206], { draw: 'box', fill: 'rgb(120, 120, 120)', stroke: null, radius: 0 }, [50, 190])),
+    sinceSolved(
+      thing('same', [41, 206], { draw: 'box', fill: 'rgb(120, 120, 120)', stroke: null, radius: 0 }, [50, 190]),
+    ),
   ],
-  { tick: [330, -98, 78] },
+  { checkMark: [330, -98, 78] },
 );

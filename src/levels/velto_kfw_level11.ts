@@ -3,7 +3,19 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { AMAZED, CALM, GRIN } from './forms/props.ts';
-import { BLUE, GREEN, hidden, level, okKey, type Spot, since, tap, thing, until, YELLOW } from './forms/scene.ts';
+import {
+  BLUE,
+  GREEN,
+  hidden,
+  level,
+  okButton,
+  type Spot,
+  sinceSolved,
+  tap,
+  thing,
+  untilSolved,
+  YELLOW,
+} from './forms/scene.ts';
 
 /** The largest rectangle is the sheet behind the others. */
 export class velto_kfw_level11 extends ConfirmLevel {
@@ -34,12 +46,12 @@ export class velto_kfw_level11 extends ConfirmLevel {
     if (this.btnIndex) super.onOkBtn();
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.btnIndex === 4;
   }
 
-  protected override miss(): void {
-    super.miss(this.whiteFrameNode[this.btnIndex - 1]);
+  protected override showWrongAnswer(): void {
+    super.showWrongAnswer(this.whiteFrameNode[this.btnIndex - 1]);
   }
 }
 
@@ -77,8 +89,8 @@ export default level(
         click: tap('onBtn', i + 1),
         children: [
           thing('scenery', [0, 0], limbs(size), [size[0] + 84, size[1] + 84]),
-          until(thing('face', [0, 0], CALM, [90, 60])),
-          since(thing('face', [0, 0], AMAZED, [90, 60])),
+          untilSolved(thing('face', [0, 0], CALM, [90, 60])),
+          sinceSolved(thing('face', [0, 0], AMAZED, [90, 60])),
         ],
       }),
     ),
@@ -88,9 +100,9 @@ export default level(
       ),
     ),
     hidden(thing('frame4', [0, 0], { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [750, 950])),
-    okKey([0, -370]),
-    since(thing('crown', [0, 0], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
+    okButton([0, -370]),
+    sinceSolved(thing('crown', [0, 0], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
   ],
   // `askY` places the question on the sheet.
-  { askY: 425, tick: [230, -190], winner: null },
+  { askY: 425, checkMark: [230, -190], winner: null },
 );

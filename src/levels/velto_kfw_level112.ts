@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -36,6 +36,6 @@ export default typedLevel(
       [700, 300],
       { click: tap('playFalseAction') },
     ),
-    since(...['2', '7', '8', '4'].map((digit, i) => text(`digit${i}`, [(i - 1.5) * 166, 2], digit, 64))),
+    sinceSolved(...['2', '7', '8', '4'].map((digit, i) => text(`digit${i}`, [(i - 1.5) * 166, 2], digit, 64))),
   ],
 );

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { level, okButton, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** Lit windows in each right answer, without the last row. */
@@ -25,15 +25,15 @@ export class velto_kfw_level114 extends ConfirmLevel {
     this.circle[i].active = on === 1;
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     const lit = this.btnState.slice(0, 12).flatMap((on, i) => (on ? [i + 1] : []));
     return PATTERNS.includes(lit.join());
   }
 
   /** Turns all lights off. The wrong mark doesn't block the next try. */
-  protected override miss(): void {
+  protected override showWrongAnswer(): void {
     for (let i = 0; i < 12; i++) this.light(i, 0);
-    this.crossOut();
+    this.showWrongMark();
   }
 }
 
@@ -62,8 +62,8 @@ export default level(
     ...Array.from({ length: 16 }, (_, i) => window(i)).flat(),
     ...[2, 0, 1, 4].map((number, i) => count(`row${i}`, [-268, 270 - i * 116], number)),
     ...[2, 2, 1, 2].map((number, i) => count(`column${i}`, [-150 + i * 116, -188], number)),
-    okKey([0, -320]),
-    since(thing('cat', at(12), 'cat-face', 74), thing('boy', at(15), 'boy', 74)),
+    okButton([0, -320]),
+    sinceSolved(thing('cat', at(12), 'cat-face', 74), thing('boy', at(15), 'boy', 74)),
   ],
-  { tick: [318, 96, 104] },
+  { checkMark: [318, 96, 104] },
 );

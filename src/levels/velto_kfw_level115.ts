@@ -3,12 +3,12 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
-import { touched } from './forms/gestures.ts';
+import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { level, since, text, thing } from './forms/scene.ts';
+import { level, sinceSolved, text, thing } from './forms/scene.ts';
 import { board as classroom } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
+import { speechBubble } from './forms/speech.ts';
+import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
 /** The player has to press two free cells at once. */
 export class velto_kfw_level115 extends ButtonLevel {
@@ -23,7 +23,7 @@ export class velto_kfw_level115 extends ButtonLevel {
 
   override onLoad(): void {
     markMultiTouch(this.node);
-    const held = this.btnNode.map((cell) => touched(cell));
+    const held = this.btnNode.map((cell) => trackTouch(cell));
     this.btnNode.forEach((cell, i) => {
       cell.on('touch-end', () => this.btn_touch_action(i));
     });
@@ -61,7 +61,7 @@ export class velto_kfw_level115 extends ButtonLevel {
 
   playFlaseaction(): void {
     this.hints = [];
-    this.crossOut({ after: () => this.init() });
+    this.showWrongMark({ after: () => this.init() });
   }
 
   /** Clears the board for another round. */
@@ -111,12 +111,12 @@ export default level(
     strike('line2', 3, true),
     strike('line3', 1, false),
     strike('line4', 4, false),
-    thing('you', [-190, LEGEND], { ...O, line: 9 }, 60),
-    text('yours', [-100, LEGEND], '你', 42),
-    thing('computer', [70, LEGEND], X, 54),
-    text('its', [165, LEGEND], '电脑', 42),
+    thing('you', [-190, LEGEND_Y], { ...O, line: 9 }, 60),
+    text('yours', [-100, LEGEND_Y], '你', 42),
+    thing('computer', [70, LEGEND_Y], X, 54),
+    text('its', [165, LEGEND_Y], '电脑', 42),
     thing('machine', [-70, -370], 'robot', 150),
-    since(thing('glare', [-70, -362], GLARE, [90, 34]), saying([110, -330], '耍赖！', 0.05)),
+    sinceSolved(thing('glare', [-70, -362], GLARE, [90, 34]), speechBubble([110, -330], '耍赖！', 0.05)),
   ],
-  { tick: [322, 190, 96] },
+  { checkMark: [322, 190, 96] },
 );

@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
-import { CHEERS, person, SKIN } from './forms/people.ts';
+import { GLAD_POSES, person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, draggable, group, key, level, ring, tap, thing, until, word } from './forms/scene.ts';
+import { BLUE, draggable, group, level, ring, tap, textButton, thing, untilSolved, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The level is solved when the angel's y is above `UP`, at the words for the player, or below `DOWN`. */
@@ -21,11 +21,11 @@ export class velto_kfw_level116 extends DragLevel {
   override onLoad(): void {
     super.onLoad();
     onTap(this.youNode, () => {
-      if (this.free) this.angelNode.run(moveTo(0.4, this.youNode.x, UNDER));
+      if (this.canAnswer) this.angelNode.run(moveTo(0.4, this.youNode.x, UNDER));
     });
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.angelNode.y > UP || this.angelNode.y < DOWN;
   }
 
@@ -69,13 +69,13 @@ export default level(
     ),
     meadow(-190),
     person('boy', [-230, -150], 'man', 200, {
-      hopes: true,
+      gladWhenSolved: true,
       glad: [
         [-21, -20],
         [18, 32],
       ],
     }),
-    person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f', hopes: true, glad: CHEERS.cheeks }),
+    person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f', gladWhenSolved: true, glad: GLAD_POSES.cheeks }),
     thing('dog', [230, -170], 'dog', 160),
     group(
       'angel',
@@ -99,11 +99,11 @@ export default level(
       ],
       { ...draggable, size: [170, 250], anchor: [0.5, 0.6] },
     ),
-    until(
-      key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
-      key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
+    untilSolved(
+      textButton('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
+      textButton('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
     ),
     ring(YOU),
   ],
-  { tick: [180, 200] },
+  { checkMark: [180, 200] },
 );

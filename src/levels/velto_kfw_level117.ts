@@ -8,7 +8,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { floor, shelf } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { CREAM, draggable, GREEN, level, since, thing } from './forms/scene.ts';
+import { CREAM, draggable, GREEN, level, sinceSolved, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag each item onto its shadow. */
@@ -76,7 +76,7 @@ export default level(
       ...draggable,
       children: [
         thing('label', [0, -40], { draw: 'box', radius: 6, fill: CREAM }, [98, 74]),
-        since(thing('smile', [0, -40], GRIN, [72, 48])),
+        sinceSolved(thing('smile', [0, -40], GRIN, [72, 48])),
       ],
     }),
     thing('snail', [-170, -250], 'snail', 210, {
@@ -91,5 +91,5 @@ export default level(
       ],
     }),
   ],
-  { tick: [0, -40], winner: 'bottle' },
+  { checkMark: [0, -40], winner: 'bottle' },
 );

@@ -1,12 +1,12 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { restedOn } from './forms/gestures.ts';
+import { trackHold } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -25,7 +25,7 @@ export class velto_kfw_level119 extends ButtonLevel {
     // The video button replaces the share buttons.
     for (const button of this.shareBtn) button.active = false;
     this.lookVideo.active = true;
-    this.held = restedOn(this.girlNode1, 1);
+    this.held = trackHold(this.girlNode1, 1);
     onShared(this, () => this.showTip());
     bus.on('unityAds1', () => host.toast('感谢支持'), this);
   }
@@ -61,7 +61,8 @@ export class velto_kfw_level119 extends ButtonLevel {
   }
 }
 
-const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
+const share = (i: number, x: number) =>
+  textButton(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
 
 /** One of two girls, who clap hands at the end. */
 const girl = (i: number) =>
@@ -99,11 +100,11 @@ export default level(
     girl(1),
     thing('kite', [-250, -60], 'kite', 190),
     thing('ball', [250, -80], 'soccer-ball', 120),
-    hidden(key('copy', [0, 350], '复制', tap('copyAction'), [190, 92], '#fff')),
+    hidden(textButton('copy', [0, 350], '复制', tap('copyAction'), [190, 92], '#fff')),
     share(1, -150),
     share(2, 150),
-    hidden(key('lookVideo', [0, -350], '看视频短片', tap('onLookVideoBtn'), [340, 104], YELLOW)),
+    hidden(textButton('lookVideo', [0, -350], '看视频短片', tap('onLookVideoBtn'), [340, 104], YELLOW)),
     shareTip([0, -230]),
   ],
-  { tick: [0, -180] },
+  { checkMark: [0, -180] },
 );

@@ -2,9 +2,9 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { fence, outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;
@@ -26,13 +26,13 @@ export default counterLevel(
     outdoors(10),
     fence(6, 70),
     meadow(10),
-    since(peeping(1, -142, 88), peeping(2, 198, 88)),
+    sinceSolved(peeping(1, -142, 88), peeping(2, 198, 88)),
     thing('tree1', [-245, 112], 'deciduous-tree', 270),
     thing('tree2', [255, 120], 'evergreen-tree', 290),
     { ...person('img', [0, 70], 'boy', 300), click: tap('playFalseAction') },
     thing('bubble', [0, 290], { draw: 'bubble', tail: 0.45 }, [330, 140], {
       children: [text('found', [0, 14], '捉到 10 个啦！', 38)],
     }),
-    since(saying([-262, 300], '嘘！', 0.9)),
+    sinceSolved(speechBubble([-262, 300], '嘘！', 0.9)),
   ],
 );

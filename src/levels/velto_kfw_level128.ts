@@ -1,6 +1,6 @@
 import { digit } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { CREAM, group, since, tap, thing } from './forms/scene.ts';
+import { CREAM, group, sinceSolved, tap, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
@@ -22,7 +22,7 @@ export default keypadLevel(
     kitchen(-40),
     peeper([-215, 315], 'man-curly-hair', 115, { shirt: '#4f9ddb' }),
     thing('tray', [0, 170], { draw: 'box', fill: CREAM }, [620, 290], { click: tap('playFalseAction') }),
-    since(
+    sinceSolved(
       thing('from', [120, 120], { draw: 'box', fill: null, radius: 6, line: 3, dash: [8, 8] }, [24, 94]),
       thing('to', [-120, 220], { draw: 'ring' }, [70, 136]),
     ),

@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, match } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { CREAM, group, since, thing } from './forms/scene.ts';
+import { CREAM, group, sinceSolved, thing } from './forms/scene.ts';
 import { peeper, room } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
@@ -53,7 +53,7 @@ export default keypadLevel(
     pair('match4', 38),
     lying('match5', 277),
     lying('match6', 123),
-    since(
+    sinceSolved(
       // Outlines of the two moved matches.
       ...[277, 123].map((y) =>
         thing(

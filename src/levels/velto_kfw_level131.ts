@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { tag } from './forms/props.ts';
-import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level131 extends ConfirmLevel {
@@ -66,6 +66,6 @@ export default counterLevel(
       ],
       'X 斤',
     ),
-    since(...scale(3, [], '11 斤'), tag([84, 132], '1'), tag([194, 132], '5'), tag([274, 132], '5')),
+    sinceSolved(...scale(3, [], '11 斤'), tag([84, 132], '1'), tag([194, 132], '5'), tag([274, 132], '5')),
   ],
 );

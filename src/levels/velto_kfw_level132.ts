@@ -5,7 +5,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor, table } from './forms/places.ts';
-import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
+import { countBadges, group, hidden, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 
 /** At the end, a picture of the answer replaces the counter. */
@@ -98,10 +98,10 @@ export default counterLevel(
         { opacity: 0 },
       ),
     ),
-    since(
+    sinceSolved(
       ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing(`seat${i}`, [i * 98, -300], 'chair', 96)),
-      ...counted([-3, -2, -1, 0, 1, 2, 3].map((i) => [i * 98, -380] as const)),
+      ...countBadges([-3, -2, -1, 0, 1, 2, 3].map((i) => [i * 98, -380] as const)),
     ),
   ],
-  { tick: [225, 240], winner: null },
+  { checkMark: [225, 240], winner: null },
 );

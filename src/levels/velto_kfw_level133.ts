@@ -3,7 +3,7 @@ import { textWidth } from '../engine/look/text.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { decoy, since, text, thing, until } from './forms/scene.ts';
+import { decoy, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level133 extends ConfirmLevel {
@@ -53,7 +53,7 @@ export default counterLevel(
       },
       [640, 360],
     ),
-    until(
+    untilSolved(
       decor(
         person('writer', [-256, -32], 'child', 210, {
           mood: 'sad',
@@ -65,9 +65,9 @@ export default counterLevel(
         thing('chalk', [-200, 2], { draw: 'box', fill: '#fff', radius: 4, line: 3 }, [12, 34], { rotation: 24 }),
       ),
     ),
-    since(
+    sinceSolved(
       decor(
-        person('tired', [-256, -32], 'child', 210, { mood: 'asleep', hopes: false }),
+        person('tired', [-256, -32], 'child', 210, { mood: 'asleep', gladWhenSolved: false }),
         thing('snore', [-318, 78], 'zzz', 60),
       ),
       ...NINES.map((at, i) => thing(`nine${i}`, at, { draw: 'circle', fill: null, stroke: YELLOW, line: 6 }, [48, 76])),

@@ -3,12 +3,12 @@ import { RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { answers, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -23,7 +23,7 @@ export class velto_kfw_level136 extends OptionLevel {
     for (const button of this.shareBtn) button.active = false;
   }
 
-  protected override crossAt({ location }: TouchEvent): Place {
+  protected override wrongMarkPosition({ location }: TouchEvent): MarkPosition {
     return { at: this.node.toLocal(location) };
   }
 
@@ -37,11 +37,13 @@ export class velto_kfw_level136 extends OptionLevel {
   }
 }
 
-const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);
+const share = (i: number, x: number) =>
+  textButton(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);
 
-const ILL = '他大约钓了三条左右的鱼。';
-/** Returns the x of a two-character word in `ILL`. */
-const placeOf = (words: string): number => textWidth(ILL.slice(0, ILL.indexOf(words) + 1), 44) - textWidth(ILL, 44) / 2;
+const FAULTY_SENTENCE = '他大约钓了三条左右的鱼。';
+/** Returns the x of a two-character word in `FAULTY_SENTENCE`. */
+const placeOf = (words: string): number =>
+  textWidth(FAULTY_SENTENCE.slice(0, FAULTY_SENTENCE.indexOf(words) + 1), 44) - textWidth(FAULTY_SENTENCE, 44) / 2;
 
 export default optionLevel(
   velto_kfw_level136,
@@ -72,7 +74,7 @@ export default optionLevel(
       [
         ['btn1', '周末，爸爸带我去河边钓鱼。', 1],
         ['btn2', '太阳晒得他满头大汗。', 2],
-        ['btn9', ILL, 9],
+        ['btn9', FAULTY_SENTENCE, 9],
         ['btn3', '我们把鱼全放回了河里。', 3],
         ['btn4', '回家路上，他又去买了三条。', 4],
       ],
@@ -82,7 +84,7 @@ export default optionLevel(
     share(1, -150),
     share(2, 150),
     shareTip([0, -380]),
-    since(
+    sinceSolved(
       tag([-120, -380], '三条，30 元'),
       ...['大约', '左右'].map((twice) =>
         thing(twice, [placeOf(twice), 2], { draw: 'box', fill: RED, stroke: null, radius: 4 }, [84, 8]),

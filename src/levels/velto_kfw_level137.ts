@@ -1,8 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { answers, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
 import { fence, outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
   rightId = 9;
@@ -30,7 +30,7 @@ export default optionLevel(
       { fill: '#fffbe6' },
     ),
     thing('sheep', [0, 240], 'ewe', 230, { click: tap('onBtn', 9) }),
-    since(thing('scarf', [216, 254], 'own/scarf-ends', 92), saying([-205, 330], '我身上！', 0.9)),
+    sinceSolved(thing('scarf', [216, 254], 'own/scarf-ends', 92), speechBubble([-205, 330], '我身上！', 0.9)),
   ],
   { ring: true },
 );

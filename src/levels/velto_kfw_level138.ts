@@ -1,6 +1,6 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, tap, textShape, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The player has to tap the word "and" in the question. */
@@ -8,7 +8,7 @@ export class velto_kfw_level138 extends OptionLevel {
   rightId = 9;
 
   playFalseAction({ target }: TouchEvent): void {
-    if (this.only1) this.crossOut({ on: target });
+    if (this.only1) this.showWrongMark({ on: target });
   }
 }
 
@@ -53,10 +53,10 @@ export default optionLevel(
       -175,
       { fill: '#eef9ff' },
     ),
-    since(
+    sinceSolved(
       thing('sign', [-10, 106], { draw: 'box', radius: 10 }, 72),
-      thing('middle', [-10, 106], written('和', 50), 72),
+      thing('middle', [-10, 106], textShape('和', 50), 72),
     ),
   ],
-  { ring: true, tick: [-85, 390, 84] },
+  { ring: true, checkMark: [-85, 390, 84] },
 );

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { water } from './forms/places.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level139 extends OptionLevel {
@@ -28,6 +28,6 @@ export default optionLevel(
       ['num7', 'lion', 6, '狮子'],
       ['num8', 'mouse', 7, '老鼠'],
     ]),
-    since(thing('buoy', [0, 208], 'ring-buoy', 68), thing('fear', [-72, 282], 'sweat-droplets', 56)),
+    sinceSolved(thing('buoy', [0, 208], 'ring-buoy', 68), thing('fear', [-72, 282], 'sweat-droplets', 56)),
   ],
 );

@@ -1,9 +1,9 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { scenery, street } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level140 extends OptionLevel {
   rightId = 8;
@@ -51,7 +51,7 @@ export default optionLevel(
       -150,
       { fill: '#fbecdb' },
     ),
-    since(
+    sinceSolved(
       thing('scribble', [0, 268], SCRIBBLE, [70, 60]),
       person('cub', [130, 258], 'bear', 155, {
         shirt: YELLOW,
@@ -61,7 +61,7 @@ export default optionLevel(
           [21, -20],
         ],
       }),
-      saying([262, 345], '嘿嘿', 0.05),
+      speechBubble([262, 345], '嘿嘿', 0.05),
     ),
   ],
 );

@@ -1,8 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { answers, optionLevel, since } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { answers, optionLevel, sinceSolved } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level141 extends OptionLevel {
   rightId = 6;
@@ -43,8 +43,8 @@ export default optionLevel(
       ),
       // The child who asks the question.
       person('me', [290, 210], 'child', 164, {
-        glad: CHEERS.wave,
-        hopes: true,
+        glad: GLAD_POSES.wave,
+        gladWhenSolved: true,
       }),
     ),
     person('neighbour', [0, 260], 'man', 270, { hands: SHRUG }),
@@ -61,9 +61,9 @@ export default optionLevel(
       -130,
       { fill: '#fff1ee' },
     ),
-    since(
-      decor(person('puzzled', [0, 260], 'man', 270, { hands: SHRUG, mood: 'startled', hopes: false })),
-      saying([186, 350], '你是谁？', 0.03),
+    sinceSolved(
+      decor(person('puzzled', [0, 260], 'man', 270, { hands: SHRUG, mood: 'startled', gladWhenSolved: false })),
+      speechBubble([186, 350], '你是谁？', 0.03),
     ),
   ],
 );

@@ -1,9 +1,9 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level142 extends OptionLevel {
   rightId = 8;
@@ -37,6 +37,6 @@ export default optionLevel(
       -150,
       { fill: '#edf7d2' },
     ),
-    since(saying([-45, 350], '好瓜！', 0.1), thing('shine', [270, 345], 'sparkles', 80)),
+    sinceSolved(speechBubble([-45, 350], '好瓜！', 0.1), thing('shine', [270, 345], 'sparkles', 80)),
   ],
 );

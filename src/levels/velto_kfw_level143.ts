@@ -1,8 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level143 extends OptionLevel {
   rightId = 8;
@@ -37,6 +37,6 @@ export default optionLevel(
       -150,
       { fill: '#efebff' },
     ),
-    since(thing('news', [-12, 268], 'woman-office-worker', 84), saying([215, 340], '明天见！', 0.03)),
+    sinceSolved(thing('news', [-12, 268], 'woman-office-worker', 84), speechBubble([215, 340], '明天见！', 0.03)),
   ],
 );

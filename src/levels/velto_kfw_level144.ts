@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { alive } from './forms/props.ts';
-import { answers, optionLevel, since, text, thing, written } from './forms/scene.ts';
+import { eyesAndFeet } from './forms/props.ts';
+import { answers, optionLevel, sinceSolved, text, textShape, thing } from './forms/scene.ts';
 import { corkboard, decor, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
@@ -24,12 +24,12 @@ export default optionLevel(
           children: [
             thing('leaf', [0, -18], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [106, 80]),
             text('name', [0, -18], day, 60),
-            ...alive(150),
+            ...eyesAndFeet(150),
           ],
         }),
       ),
     ),
-    thing('picture', [0, 300], 'calendar', 190, { children: alive(168) }),
+    thing('picture', [0, 300], 'calendar', 190, { children: eyesAndFeet(168) }),
     ...answers(
       2,
       [
@@ -45,14 +45,14 @@ export default optionLevel(
       -90,
       { fill: '#fff7df' },
     ),
-    since(
+    sinceSolved(
       thing('leaf', [0, 275], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [136, 104]),
       text('today', [0, 275], '三', 92),
       decor(
         thing('later', [212, 277], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [106, 84], {
           rotation: 8,
         }),
-        thing('friday', [212, 277], written('后天\n五', 36), [106, 94], { rotation: 8 }),
+        thing('friday', [212, 277], textShape('后天\n五', 36), [106, 94], { rotation: 8 }),
       ),
     ),
   ],

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { cards, optionLevel, type Spot, since, thing, until } from './forms/scene.ts';
+import { cards, optionLevel, type Spot, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
@@ -44,10 +44,10 @@ export default optionLevel(
       }),
       thing('camera', [294, -294], 'camera-with-flash', 78),
     ),
-    until(decor(thing('star', [-300, -318], 'own/woman-bride', 240))),
-    since(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
+    untilSolved(decor(thing('star', [-300, -318], 'own/woman-bride', 240))),
+    sinceSolved(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
     // The other men are disappointed.
-    since(...LOSERS.map((at, i) => thing(`broken${i + 1}`, at, 'broken-heart', 58))),
+    sinceSolved(...LOSERS.map((at, i) => thing(`broken${i + 1}`, at, 'broken-heart', 58))),
   ],
-  { tick: [-36, -160, 86] },
+  { checkMark: [-36, -160, 86] },
 );

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { BLUE, CREAM, GREEN, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
+import { BLUE, CREAM, GREEN, hidden, INK, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** Only one box tells the truth, and another one holds the ring. */
@@ -18,7 +18,7 @@ export class velto_kfw_level146 extends ConfirmLevel {
   }
 
   override playRightAction(): void {
-    if (!this.free) return;
+    if (!this.canAnswer) return;
     this.only1 = false;
     this.img1.active = false;
     this.img2.active = true;
@@ -91,7 +91,7 @@ export default level(
     says(0, '戒指在我这里。'),
     says(1, '戒指不在我这里。'),
     says(2, '戒指不在甲那里。'),
-    since(tag([300, 316], '假'), tag([300, 76], '假'), tag([300, -164], '真')),
+    sinceSolved(tag([300, 316], '假'), tag([300, 76], '假'), tag([300, -164], '真')),
   ],
-  { tick: [-135, -35, 105], winner: null },
+  { checkMark: [-135, -35, 105], winner: null },
 );

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { night } from './forms/places.ts';
-import { cards, optionLevel, rows, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level147 extends OptionLevel {
@@ -41,7 +41,7 @@ export default optionLevel(
       ],
       NIGHT,
     ),
-    since(
+    sinceSolved(
       ...rows(6, 2, [370, 260]).map(([x, y], i) =>
         i === 1
           ? thing('lit', [x, y], LIT, 226)

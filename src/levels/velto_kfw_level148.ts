@@ -1,17 +1,17 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { sitting } from './forms/props.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sittingAnimal } from './forms/props.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level148 extends ConfirmLevel {
   answer = '杨桃';
 }
 
-const WOLF = sitting('wolf', 180, '#9b9b9b', '#d3d3d3', '#7d7d7d');
+const WOLF = sittingAnimal('wolf', 180, '#9b9b9b', '#d3d3d3', '#7d7d7d');
 
 export default typedLevel(
   velto_kfw_level148,
@@ -30,15 +30,15 @@ export default typedLevel(
     ),
     meadow(30),
     thing('wolf', [225, 205], { draw: 'layers', layers: WOLF }, 180),
-    until(
+    untilSolved(
       thing('sheep', [-110, 60], face('ewe', 230, 'startled'), 230),
       thing('appetite', [120, 40], 'fork-and-knife', 100),
     ),
-    since(
+    sinceSolved(
       thing('hungry', [225, 205], face('wolf', 180, 'sad'), 180),
       thing('sheep', [-270, 50], 'ewe', 190),
       thing('dust', [-110, 15], 'dashing-away', 130),
-      saying([10, 330], '羊逃！', 0.95),
+      speechBubble([10, 330], '羊逃！', 0.95),
     ),
   ],
 );

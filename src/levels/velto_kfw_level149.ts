@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { fence, outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level149 extends ConfirmLevel {
@@ -29,6 +29,6 @@ export default typedLevel(
     brother('img2', 190, 220),
     text('name1', [-170, -70], '大白', 48),
     text('name2', [190, -70], '小白', 48),
-    since(saying([55, 320], '真像大白！', 0.05)),
+    sinceSolved(speechBubble([55, 320], '真像大白！', 0.05)),
   ],
 );

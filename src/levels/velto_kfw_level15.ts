@@ -3,7 +3,7 @@ import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { GRIN } from './forms/props.ts';
-import { level, rows, since, tap, thing } from './forms/scene.ts';
+import { level, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
@@ -48,8 +48,8 @@ export default level(
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
     thing('apple7', [0, 0], 'green-apple', 150, {
       click: tap('onBtn', 7),
-      children: [since(thing('smile', [0, -14], GRIN, [84, 56]))],
+      children: [sinceSolved(thing('smile', [0, -14], GRIN, [84, 56]))],
     }),
   ],
-  { tick: [0, 0, 105] },
+  { checkMark: [0, 0, 105] },
 );

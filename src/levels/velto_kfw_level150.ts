@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
 import { shelf } from './forms/places.ts';
-import { badges, level, okKey, type Spot, since, tap, thing } from './forms/scene.ts';
+import { badges, level, okButton, type Spot, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level150 extends ListedOrderLevel {
   override answer = [1, 2, 3];
@@ -31,8 +31,8 @@ export default level(
     ...fruit('cherry', 1, [-180, -96], 'cherries', 150),
     ...fruit('apple', 2, [180, -65], 'red-apple', 220),
     ...badges(4),
-    okKey([0, -310], [240, 100]),
-    since(saying([235, 345], '我是菜！', 0.1)),
+    okButton([0, -310], [240, 100]),
+    sinceSolved(speechBubble([235, 345], '我是菜！', 0.1)),
   ],
-  { tick: [225, -312, 150] },
+  { checkMark: [225, -312, 150] },
 );

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { badges, level, okKey, rows, since, tap, thing } from './forms/scene.ts';
+import { badges, level, okButton, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { flat, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
@@ -48,13 +48,13 @@ export default level(
       ),
       { name: `pos${i + 1}`, at: [x + 80, y + 80] },
     ]),
-    since(
+    sinceSolved(
       ...rows(6, 3, [230, 250], 60).map(([x, y], i) =>
         thing(`paint${i + 1}`, [x, y - 71], { draw: 'box', fill: INKS[i][1], radius: 10, line: 4 }, [150, 26]),
       ),
     ),
     ...badges(6),
-    okKey([0, -330], [240, 100]),
+    okButton([0, -330], [240, 100]),
   ],
-  { tick: [220, -320] },
+  { checkMark: [220, -320] },
 );

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { CREAM, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, optionLevel, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
@@ -66,13 +66,13 @@ export default optionLevel(
     note(2, [165, -90], 5, '#d3b8ea', 9),
     thing('leaf', [220, 170], 'fallen-leaf', 90),
     thing('stone', [-250, -190], 'rock', 90),
-    since(
+    sinceSolved(
       ...[-1, 1].flatMap((side) => [
         thing(`arm${side}`, [20 + side * 126, -620], SLEEVE, [190, 900], { scale: [side, 1] }),
         thing(`hand${side}`, [20 + side * 92, -146], 'own/hand-holding', 150, { scale: [-side, 1] }),
       ]),
     ),
-    key('shareBtn', [0, -370], '问问朋友', tap('onInvite'), [280, 96], YELLOW),
+    textButton('shareBtn', [0, -370], '问问朋友', tap('onInvite'), [280, 96], YELLOW),
   ],
-  { tick: [240, -30, 150] },
+  { checkMark: [240, -30, 150] },
 );

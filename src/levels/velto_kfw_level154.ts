@@ -1,8 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to put the phone face down, like a card. */
@@ -10,7 +10,7 @@ export class velto_kfw_level154 extends OptionLevel {
   rightId = 0;
 
   /** A red mark on the red heart would be hard to see. */
-  protected override crossAt(): Place {
+  protected override wrongMarkPosition(): MarkPosition {
     return { at: { x: 0, y: -180 } };
   }
 }
@@ -35,7 +35,7 @@ export default level(
   [
     wallpaper('#f6e3e0'),
     counter(330, '#cfe8d8'),
-    { ...until(peeper([-280, 330], 'man-beard', 125), peeper([280, 330], 'old-woman', 125)), z: -1 },
+    { ...untilSolved(peeper([-280, 330], 'man-beard', 125), peeper([280, 330], 'old-woman', 125)), z: -1 },
     thing(
       'poker',
       [0, 0],
@@ -56,7 +56,7 @@ export default level(
       [400, 560],
       { click: tap('onBtn', 1) },
     ),
-    since(thing('back', [0, 0], BACK, [400, 560])),
+    sinceSolved(thing('back', [0, 0], BACK, [400, 560])),
   ],
-  { tick: [0, -390], hold: { gesture: 'ADOWN', seconds: 0.8 } },
+  { checkMark: [0, -390], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

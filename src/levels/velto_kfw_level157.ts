@@ -4,8 +4,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
 import { wall } from './forms/places.ts';
-import { ground, group, hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { filling, fillUp } from './sets/fill.ts';
+import { ground, group, hidden, level, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
+import { fillable, fillUp } from './sets/fill.ts';
 
 /** The player has to switch the light on. */
 export class velto_kfw_level157 extends OptionLevel {
@@ -30,7 +30,7 @@ export class velto_kfw_level157 extends OptionLevel {
 
   /** Handles a tap on a wrong item. */
   onBtn1(event: TouchEvent, data: string): void {
-    if (this.only1) this.miss(Number(data) - 1, this.crossAt(event));
+    if (this.only1) this.showWrongAnswer(Number(data) - 1, this.wrongMarkPosition(event));
   }
 }
 
@@ -71,7 +71,7 @@ export default level(
       ]),
     ),
     hidden(heart('star', '#ffffff')),
-    hidden(filling(heart('star2', '#f8312f'))),
+    hidden(fillable(heart('star2', '#f8312f'))),
     group(
       'switch',
       [245, 40],
@@ -93,7 +93,7 @@ export default level(
       ],
       { size: [130, 160] },
     ),
-    since(thing('fond', [165, -165], 'red-heart', 62)),
+    sinceSolved(thing('fond', [165, -165], 'red-heart', 62)),
   ],
-  { tick: [60, -100, 160] },
+  { checkMark: [60, -100, 160] },
 );

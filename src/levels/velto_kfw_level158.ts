@@ -4,9 +4,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { distanceBetween } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { wall } from './forms/places.ts';
-import { draggable, hidden, since, thing, until } from './forms/scene.ts';
+import { draggable, hidden, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { fence, outdoors, scenery } from './forms/scenery.ts';
-import { CarLevel, carLevel, distant, field } from './sets/car.ts';
+import { CarLevel, carLevel, distantItem, field } from './sets/car.ts';
 
 /** The player has to drag two clouds together: lightning breaks the stone. */
 export class velto_kfw_level158 extends CarLevel {
@@ -135,17 +135,17 @@ export default carLevel(
       ),
     ),
     { ...hidden(scenery(thing('stone', [8, -252], 'own/stone-broken', 136))), name: 'shards' },
-    since(thing('weather', [-130, 240], 'sun-with-face', 220)),
+    sinceSolved(thing('weather', [-130, 240], 'sun-with-face', 220)),
   ],
   {
-    country: [
+    background: [
       outdoors(),
-      { ...until(wall(-76, '#cbd5df')), z: -1 },
+      { ...untilSolved(wall(-76, '#cbd5df')), z: -1 },
       scenery(
-        distant('house-with-garden', -270, 190),
-        distant('deciduous-tree', -110, 150),
-        distant('sheaf-of-rice', 175, 90),
-        distant('evergreen-tree', 320, 170),
+        distantItem('house-with-garden', -270, 190),
+        distantItem('deciduous-tree', -110, 150),
+        distantItem('sheaf-of-rice', 175, 90),
+        distantItem('evergreen-tree', 320, 170),
       ),
       field(),
       fence(-150, 80),
@@ -153,7 +153,7 @@ export default carLevel(
     car: 'own/car-beetle',
     // Places the sign beside the parked car.
     stop: 240,
-    beyond: 77,
+    signOffset: 77,
     mood: 'scared',
   },
   { winner: 'car' },

@@ -1,9 +1,9 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Layer, Points, Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
-import { BLUE, since, tap, thing, until } from './forms/scene.ts';
-import { FAR, outdoors, scenery } from './forms/scenery.ts';
-import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
+import { BLUE, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
+import { outdoors, PALE_OUTLINE, scenery } from './forms/scenery.ts';
+import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
 /** The player has to break the stone, as a boy in a Chinese tale broke a vat. */
 export class velto_kfw_level159 extends CarLevel {
@@ -19,7 +19,7 @@ export class velto_kfw_level159 extends CarLevel {
     const stone = this.stoneNode;
     if (this.clickCount === 3) stone.y -= 20;
     if (this.clickCount < 4) {
-      this.relook(stone, this.stoneImages[this.clickCount - 1]);
+      this.setLook(stone, this.stoneImages[this.clickCount - 1]);
       return;
     }
     stone.active = false;
@@ -39,7 +39,7 @@ export class velto_kfw_level159 extends CarLevel {
     return this.only8 && worldBox(this.carBtnNode).touches(worldBox(this.stoneNode));
   }
 
-  protected override knock(): void {
+  protected override moveHitStone(): void {
     if (!this.clickCount) this.knockAway();
   }
   protected override resetStone(): void {
@@ -54,16 +54,20 @@ const garden = (wide: number): Shape => ({
   cut: true,
   pen: false,
   layers: [
-    { look: { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 4, radius: 0 }, size: [wide, 150], at: [0, -20] },
+    {
+      look: { draw: 'box', fill: '#fffaf0', stroke: PALE_OUTLINE, line: 4, radius: 0 },
+      size: [wide, 150],
+      at: [0, -20],
+    },
     ...Array.from(
       { length: 32 },
       (_, i): Layer => ({
-        look: { draw: 'box', fill: '#b4bcc8', stroke: FAR, line: 4, radius: 24 },
+        look: { draw: 'box', fill: '#b4bcc8', stroke: PALE_OUTLINE, line: 4, radius: 24 },
         size: [48, 62],
         at: [(i - 15.5) * 50, 52],
       }),
     ),
-    { look: { draw: 'box', fill: '#9aa4b3', stroke: FAR, line: 4, radius: 8 }, size: [wide, 22], at: [0, 82] },
+    { look: { draw: 'box', fill: '#9aa4b3', stroke: PALE_OUTLINE, line: 4, radius: 8 }, size: [wide, 22], at: [0, 82] },
   ],
 });
 
@@ -104,9 +108,9 @@ export default carLevel(
   },
   [
     person('boy', [40, 10], 'boy', 200, { mood: 'sad' }),
-    until(thing('vat', [-125, -20], 'own/vat', [170, 150])),
+    untilSolved(thing('vat', [-125, -20], 'own/vat', [170, 150])),
     {
-      ...since(
+      ...sinceSolved(
         thing('water', [-125, -100], { draw: 'circle', fill: BLUE }, [330, 56]),
         thing('saved', [-125, 14], 'child', 104),
         thing('broken', [-125, -42], 'own/vat-broken', [170, 110]),
@@ -115,11 +119,11 @@ export default carLevel(
     },
   ],
   {
-    country: [
+    background: [
       outdoors(undefined, '#fbeedd'),
       scenery(
-        distant('deciduous-tree', -300, 300),
-        distant('cherry-blossom', 210, 230),
+        distantItem('deciduous-tree', -300, 300),
+        distantItem('cherry-blossom', 210, 230),
         // The side pieces overlap the middle one.
         ...[0, -1, 1].map((side) => thing('garden', [side * 1550, 10], garden(side ? 1640 : 1600), [1600, 190])),
       ),

@@ -6,10 +6,10 @@ import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
-import { CarLevel, distant, field, roadThings, stone } from './sets/car.ts';
+import { CarLevel, distantItem, field, roadNodes, stone } from './sets/car.ts';
 
 /** From this height on, the hook lifts the road. */
-const TAUT = 20;
+const LIFT_Y = 20;
 /** Y of the hook when the road is flat, and when it is lifted. */
 const [FLAT, LIFTED] = [-20, 36];
 
@@ -29,7 +29,7 @@ export class velto_kfw_level160 extends CarLevel {
       canStart: () => !this.isStart,
       constraint: (item, by) => between({ y: [this.only5 ? FLAT : LIFTED, LIFTED] })(item, by),
       onMove: () => {
-        if (hook.y > TAUT && this.only5) this.lift();
+        if (hook.y > LIFT_Y && this.only5) this.lift();
         return false;
       },
     });
@@ -66,7 +66,7 @@ export class velto_kfw_level160 extends CarLevel {
     this.wheelRotation(0);
     super.stoneAction();
   }
-  protected override knock(): void {
+  protected override moveHitStone(): void {
     this.knockAway();
   }
 }
@@ -83,7 +83,7 @@ const STRAPS = 'M34 6H44L24 222H34V246H4V222H12ZM40 6H50L72 222H80V246H50V222H60
 const SOIL = '#d9b98c';
 
 /** Y of the road's surface. */
-const SURFACE = -290;
+const ROAD_Y = -290;
 
 export default level(
   velto_kfw_level160,
@@ -110,33 +110,33 @@ export default level(
       ],
     }),
     scenery(
-      distant('building-construction', 290, 260),
-      distant('office-building', -210, 130),
-      distant('construction', -60, 90),
+      distantItem('building-construction', 290, 260),
+      distantItem('office-building', -210, 130),
+      distantItem('construction', -60, 90),
     ),
     field('#f3e3bd'),
     person('worker', [95, 40], 'construction-worker', 260, { mood: 'sad' }),
     group(
       'ground',
-      [0, SURFACE],
+      [0, ROAD_Y],
       [
-        ...roadThings({
+        ...roadNodes({
           car: 'own/car-pickup',
           soil: SOIL,
           start: -95,
           stop: 255,
           stone: stone([130, -240]),
-          back: 90,
+          carOffset: 90,
         }),
         // Soil that shows on wide screens when the road is tilted.
         ground('scenery', -1095, { draw: 'box', fill: SOIL, stroke: null, radius: 0 }, 400),
       ].map((one) => ({
         ...one,
-        at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - SURFACE] as const,
+        at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - ROAD_Y] as const,
         // Wider, so that the tilted ground still fills the screen.
         scale: one.parts ? ([1.5, 1] as const) : one.scale,
       })),
     ),
   ],
-  { tick: [-95, 80] },
+  { checkMark: [-95, 80] },
 );

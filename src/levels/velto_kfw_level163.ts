@@ -4,10 +4,10 @@ import { parentBox } from '../engine/boxes.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import type { Points, Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { hidden, type Spot, since, thing } from './forms/scene.ts';
+import { hidden, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
+import { speechBubble } from './forms/speech.ts';
+import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
 /** Y of the stone after each drop, deeper and deeper in the road. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
@@ -67,8 +67,8 @@ export class velto_kfw_level163 extends CarLevel {
     return this.only9 && parentBox(this.carNode).touches(parentBox(this.stoneNode));
   }
 
-  protected override knock(): void {
-    if (!this.stoneDarpIndex) super.knock();
+  protected override moveHitStone(): void {
+    if (!this.stoneDarpIndex) super.moveHitStone();
   }
   protected override resetStone(): void {
     if (!this.stoneDarpIndex) super.resetStone();
@@ -105,14 +105,14 @@ export default carLevel(
   [
     thing('sign', [-100, 0], 'construction', 210, { z: -1 }),
     hidden(thing('cracks', [0, -598], pit(1), GROUND)),
-    since(saying([112, -22], '真豆腐！', 0.6)),
+    sinceSolved(speechBubble([112, -22], '真豆腐！', 0.6)),
   ],
   {
-    country: [
+    background: [
       outdoors(undefined, '#f4ead9'),
       scenery(
-        distant('derelict-house', -270, 200, { rotation: -7 }),
-        distant('evergreen-tree', 345, 190, { rotation: 5 }),
+        distantItem('derelict-house', -270, 200, { rotation: -7 }),
+        distantItem('evergreen-tree', 345, 190, { rotation: 5 }),
       ),
       field('#e6dfc8'),
     ],
@@ -120,5 +120,5 @@ export default carLevel(
     stone: stone(undefined, { z: 1 }),
     mood: 'scared',
   },
-  { tick: [262, 130, 170] },
+  { checkMark: [262, 130, 170] },
 );

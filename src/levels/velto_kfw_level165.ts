@@ -3,10 +3,10 @@ import { distance, type Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLift } from './forms/gestures.ts';
-import { counterKeys } from './forms/numbers.ts';
+import { counterButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
-import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
+import { decoys, draggable, level, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
 
 /** One banknote is under the OK button, which checks the answer when released. */
@@ -31,7 +31,7 @@ const note = (i: number, at: Spot, yuan: number, fill: string): NodeData =>
     children: [text(`money${i}`, [0, 0], `￥${yuan}`, 46)],
   });
 
-const keys = counterKeys().map((one) => (one.name === 'okBtn' ? { ...one, ...draggable, click: undefined } : one));
+const keys = counterButtons().map((one) => (one.name === 'okBtn' ? { ...one, ...draggable, click: undefined } : one));
 
 const HEIGHTS: Shape = {
   draw: 'path',
@@ -67,7 +67,7 @@ export default level(
       ...[-21, 21].map((x) => thing('hand', [x, 122], { draw: 'circle', fill: SKIN, line: 4 }, [36, 40])),
       thing('cuffs', [0, 140], 'own/handcuffs', 104),
     ),
-    since(thing('sweat', [74, 296], 'sweat-droplets', 56)),
+    sinceSolved(thing('sweat', [74, 296], 'sweat-droplets', 56)),
     ...decoys([
       note(1, [-250, 300], 5, '#c9b3e6'),
       note(2, [250, 300], 2, '#b9dfa6'),
@@ -78,5 +78,5 @@ export default level(
     ]),
     ...keys,
   ],
-  { tick: [98, -210, 100] },
+  { checkMark: [98, -210, 100] },
 );

@@ -2,9 +2,9 @@ import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, optionLevel, rows, since, tap, text, thing } from './forms/scene.ts';
+import { hidden, optionLevel, rows, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** Taps on the picture are ignored while a wrong mark is shown. */
@@ -15,7 +15,7 @@ export class velto_kfw_level169 extends OptionLevel {
   playFalseAction({ target }: TouchEvent): void {
     if (!this.only1 || !this.only2) return;
     this.only2 = false;
-    this.crossOut({
+    this.showWrongMark({
       on: target,
       after: () => {
         this.only2 = true;
@@ -23,9 +23,9 @@ export class velto_kfw_level169 extends OptionLevel {
     });
   }
 
-  protected override miss(index: number, place: Place): void {
+  protected override showWrongAnswer(index: number, place: MarkPosition): void {
     this.only2 = false;
-    super.miss(index, place);
+    super.showWrongAnswer(index, place);
   }
   override init(index: number): void {
     super.init(index);
@@ -79,7 +79,7 @@ export default optionLevel(
       [620, 330],
       { click: tap('playFalseAction') },
     ),
-    since(...[-173, -58, 57, 172].map((x, i) => text(`white${i + 1}`, [x, 200], '白', 60))),
+    sinceSolved(...[-173, -58, 57, 172].map((x, i) => text(`white${i + 1}`, [x, 200], '白', 60))),
     hidden(thing('line', [0, 200], { draw: 'box', fill: null, stroke: RED, line: 9 }, [640, 350])),
     ...rows(6, 3, [220, 150], -140).map((at, i) =>
       thing(`num${i + 1}`, at, { draw: 'box', fill: CHOICES[i] }, [180, 120], {

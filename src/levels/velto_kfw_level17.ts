@@ -5,10 +5,10 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { onLoose } from './forms/drag.ts';
+import { makeFreelyDraggable } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to put scoop and cone together, to make an ice cream. */
@@ -25,7 +25,7 @@ export class velto_kfw_level17 extends OptionLevel {
       const tapped = (event: TouchEvent) => {
         this.onBtn(event, String(i + 1));
       };
-      onLoose(part, tapped, onScreen, () => this.only1);
+      makeFreelyDraggable(part, tapped, onScreen, () => this.only1);
     }
     this.poll(0.1, () => {
       if (!this.only1 || !isOn(scoop, cone)) return;
@@ -121,7 +121,7 @@ export default level(
     ),
     ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
     { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },
-    since(thing('tongue', [SCOOP[0], 302], TONGUE, [44, 80])),
+    sinceSolved(thing('tongue', [SCOOP[0], 302], TONGUE, [44, 80])),
   ],
-  { tick: [SCOOP[0] + 170, SCOOP[1] - 120] },
+  { checkMark: [SCOOP[0] + 170, SCOOP[1] - 120] },
 );

@@ -3,10 +3,10 @@ import { clamp } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { key, optionLevel, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -36,7 +36,7 @@ export class velto_kfw_level170 extends OptionLevel {
     onShared(this, () => this.showTip());
   }
 
-  protected override crossAt({ location }: TouchEvent): Place {
+  protected override wrongMarkPosition({ location }: TouchEvent): MarkPosition {
     const { x, y } = this.node.toLocal(location);
     return { at: { x: clamp(x, -283, 283), y } };
   }
@@ -81,11 +81,11 @@ export default optionLevel(
         [6, -18],
       ],
     }),
-    key('btn1', [-302, 140], '美颜', tap('onBtn', 1), [120, 110]),
-    key('btn2', [302, 140], '踮脚', tap('onBtn', 2), [120, 110]),
-    key('shareBtn', [0, -395], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
+    textButton('btn1', [-302, 140], '美颜', tap('onBtn', 1), [120, 110]),
+    textButton('btn2', [302, 140], '踮脚', tap('onBtn', 2), [120, 110]),
+    textButton('shareBtn', [0, -395], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, -240]),
-    since(
+    sinceSolved(
       thing(
         'measure',
         [-130, -95],
@@ -106,5 +106,5 @@ export default optionLevel(
       text('metres', [-168, -95], '2 米', 40, { rotation: -90 }),
     ),
   ],
-  { tick: [138, -100, 140] },
+  { checkMark: [138, -100, 140] },
 );

@@ -3,10 +3,10 @@ import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { landings } from './forms/gestures.ts';
+import { touchStarts } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to wipe the dirt off: it is on the screen. */
@@ -26,7 +26,7 @@ export class velto_kfw_level172 extends OptionLevel {
 
   /** Wipes a spot when a finger is more than 200 px from its start. */
   private touchControl(spot: Node, step: number): void {
-    const spots = landings(spot);
+    const spots = touchStarts(spot);
     spot.on('touch-move', ({ id, location }: TouchEvent) => {
       const from = spots.get(id);
       if (!from || distance(from, location) <= 200) return;
@@ -91,15 +91,15 @@ export default optionLevel(
       }),
     ),
     thing('cover', [0, 70], { draw: 'box', radius: 10, fill: null, stroke: null }, [660, 560]),
-    until(thing('ruler', [-230, 70], 'straight-ruler', 150)),
-    since(thing('straight', [-230, 70], 'straight-ruler', 150, { rotation: 45 })),
+    untilSolved(thing('ruler', [-230, 70], 'straight-ruler', 150)),
+    sinceSolved(thing('straight', [-230, 70], 'straight-ruler', 150, { rotation: 45 })),
     thing('ruler1', [230, 70], 'triangular-ruler', 150),
     thing('picture', [0, 70], 'framed-picture', 210),
     thing('brush', [-170, -310], 'broom', 170, { click: tap('onBtn', 1) }),
     thing('bucket', [170, -310], 'bucket', 170, { click: tap('onBtn', 2) }),
     splash('dirty1', [-235, 300], 270, 0),
     splash('dirty2', [40, -215], 300, 130),
-    since(thing('shine1', [150, 215], 'sparkles', 130), thing('shine2', [-150, -50], 'sparkles', 90)),
+    sinceSolved(thing('shine1', [150, 215], 'sparkles', 130), thing('shine2', [-150, -50], 'sparkles', 90)),
   ],
-  { tick: [0, -122, 150] },
+  { checkMark: [0, -122, 150] },
 );

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { ASK_SIZE } from './forms/question.ts';
-import { CREAM, decoys, ground, level, option, since, text, thing } from './forms/scene.ts';
+import { QUESTION_TEXT_SIZE } from './forms/question.ts';
+import { CREAM, decoys, ground, level, option, sinceSolved, text, thing } from './forms/scene.ts';
 import { room, scenery, windowAt } from './forms/scenery.ts';
 
 /** The player has to put the phone down on a table. */
@@ -41,7 +41,7 @@ export default level(
     scenery(
       person('tired', [-306, -328], 'boy', 224, {
         mood: 'asleep',
-        hopes: false,
+        gladWhenSolved: false,
         hands: [
           [-21, -20],
           [7, 8],
@@ -49,12 +49,12 @@ export default level(
       }),
       thing('yawn', [-306, -290], { draw: 'circle', fill: '#a33b3b', line: 4 }, [24, 28]),
     ),
-    since(
+    sinceSolved(
       ground('dark', 0, { draw: 'box', fill: 'rgba(43, 45, 91, 0.68)', stroke: null, radius: 0 }, 1800),
-      text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
+      text('asked', [0, 468], ASK, QUESTION_TEXT_SIZE, { text: { text: ASK, size: QUESTION_TEXT_SIZE, color: CREAM } }),
       thing('moon', [296, 400], 'crescent-moon', 84),
       ...[210, 0, -210].map((y) => thing('snore', [232, y + 70], 'zzz', 84)),
     ),
   ],
-  { tick: [0, -362, 130], winner: null, hold: { gesture: 'FRONT', seconds: 1 } },
+  { checkMark: [0, -362, 130], winner: null, hold: { gesture: 'FRONT', seconds: 1 } },
 );

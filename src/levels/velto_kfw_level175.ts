@@ -7,12 +7,12 @@ import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { touched } from './forms/gestures.ts';
+import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
-import { draggable, group, hidden, level, type Spot, since, text, thing } from './forms/scene.ts';
+import { draggable, group, hidden, level, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
-import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
+import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
 /** The player has to take two cells at once: one with the spare circle, one with a finger. */
 export class velto_kfw_level175 extends ButtonLevel {
@@ -34,7 +34,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   override onLoad(): void {
     markMultiTouch(this.node);
     const home = this.ciruleNode1.node.position;
-    this.held = this.btnNode.map(touched);
+    this.held = this.btnNode.map(trackTouch);
     const look = () => {
       this.lookForDrop(home);
       this.lookForWin();
@@ -113,7 +113,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   }
 
   playFlaseaction(): void {
-    this.crossOut({ after: () => bus.emit('game_initLevel') });
+    this.showWrongMark({ after: () => bus.emit('game_initLevel') });
   }
 }
 
@@ -142,11 +142,11 @@ export default level(
     strike('line2', 5, true),
     strike('line3', 1, false),
     strike('line4', 4, false),
-    text('other', [-270, LEGEND], '对手：', 42),
-    thing('otherMark', [-180, LEGEND], X, 54),
-    text('you', [-55, LEGEND], '你：', 42),
-    thing('ciruleo', [25, LEGEND], { ...O, line: 9 }, 76, draggable),
-    text('turn', [220, LEGEND], '轮到你了', 42),
+    text('other', [-270, LEGEND_Y], '对手：', 42),
+    thing('otherMark', [-180, LEGEND_Y], X, 54),
+    text('you', [-55, LEGEND_Y], '你：', 42),
+    thing('ciruleo', [25, LEGEND_Y], { ...O, line: 9 }, 76, draggable),
+    text('turn', [220, LEGEND_Y], '轮到你了', 42),
     fingers('fingers1', 'down', [
       [-180, 285],
       [0, 285],
@@ -155,7 +155,7 @@ export default level(
       [268, 0],
       [268, -180],
     ]),
-    since(thing('winner', [25, LEGEND], face('boy', 84, 'delighted'), 84)),
+    sinceSolved(thing('winner', [25, LEGEND_Y], face('boy', 84, 'delighted'), 84)),
   ],
-  { tick: [322, 190, 96] },
+  { checkMark: [322, 190, 96] },
 );

@@ -16,12 +16,12 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { allTouched } from './forms/gestures.ts';
+import { trackAllTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { decor, stage } from './forms/scenery.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
@@ -41,7 +41,7 @@ export class velto_kfw_level177 extends OptionLevel {
 
   override onLoad(): void {
     this.slots = this.btnNode.map((cup) => cup.position);
-    const held = allTouched(this.btnNode);
+    const held = trackAllTouched(this.btnNode);
     this.cover();
     const steps: Swap[] = [
       ...Array<Swap>(4).fill([0, 1, 2]),
@@ -150,8 +150,8 @@ export default level(
   },
   [
     stage(60, { fill: '#c98ba6', wall: '#f6e6ee' }),
-    until(thing('dealer', [10, 225], 'man-in-tuxedo', 330)),
-    since(thing('caught', [10, 225], face('man-in-tuxedo', 330, 'startled'), 330)),
+    untilSolved(thing('dealer', [10, 225], 'man-in-tuxedo', 330)),
+    sinceSolved(thing('caught', [10, 225], face('man-in-tuxedo', 330, 'startled'), 330)),
     counter(80, '#3f8f6b'),
     decor(thing('felt', [10, -400], FELT, [620, 280])),
     thing('dice1', [10, -55], 'game-die', 90),
@@ -159,5 +159,5 @@ export default level(
     cup(2, [50, 150], { rotation: 35 }),
     cup(3, [245, 29], { z: 1 }),
   ],
-  { tick: [10, -290] },
+  { checkMark: [10, -290] },
 );

@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { BLUE, hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, hidden, INK, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 /** The player has to press the button behind the poster. Plug and lamps don't matter. */
@@ -18,7 +18,7 @@ export class velto_kfw_level178 extends ButtonLevel {
   pictureNode = node();
   shadeNode = node();
   canMove = true;
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   override onLoad(): void {
     const step = between({ x: [-133, 85], y: [-230, 132] });
@@ -107,7 +107,7 @@ export default level(
   [
     tiles(-345, { fill: '#eef1f6', wall: '#dde3ec' }),
     thing('shade', [27, -60], { draw: 'box', fill: null, stroke: null }, [260, 210]),
-    key('btn', [2, -250], '打印', tap('onBtn'), [190, 100], YELLOW),
+    textButton('btn', [2, -250], '打印', tap('onBtn'), [190, 100], YELLOW),
     thing(
       'drag',
       [2, -225],
@@ -152,7 +152,7 @@ export default level(
     { name: 'line1', at: [300, 0], size: [120, 220], click: tap('wireBtn') },
     lamp('redBtn', '#e63946'),
     hidden(lamp('greenBtn', '#58c27d')),
-    since(thing('love', [27, 4], 'red-heart', 48)),
+    sinceSolved(thing('love', [27, 4], 'red-heart', 48)),
   ],
-  { tick: [190, -270, 140] },
+  { checkMark: [190, -270, 140] },
 );

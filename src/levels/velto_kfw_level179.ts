@@ -1,4 +1,4 @@
-import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, okButton, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 import { MoreGames } from './sets/more-games.ts';
 
@@ -18,13 +18,13 @@ export default level(
     thing('handle', [-255, 26], { draw: 'box', fill: '#b5654a', radius: 14 }, [180, 34]),
     thing('pan', [0, -8], 'own/frying-pan', [360, 90]),
     thing('fire', [130, 10], 'fire', 140),
-    key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
-    hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
-    since(
+    textButton('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
+    hidden({ ...okButton([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
+    sinceSolved(
       thing('flame1', [-140, 20], 'fire', 150),
       thing('flame2', [0, 290], 'fire', 150),
       thing('shades', [-12, 140], 'sunglasses', 210),
     ),
   ],
-  { tick: [260, -320] },
+  { checkMark: [260, -320] },
 );

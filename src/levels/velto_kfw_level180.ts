@@ -1,13 +1,13 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, okButton, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level180 extends MoreGames {
   protected override readonly shelf = 'LastLevel';
-  protected override readonly counted = ['9teshuguanqia8', '9teshuguanqia9'] as const;
+  protected override readonly eventNames = ['9teshuguanqia8', '9teshuguanqia9'] as const;
   override playBtnSound(): void {}
 }
 
@@ -34,9 +34,9 @@ export default level(
     thing('gate', [0, 110], GATE, [380, 330]),
     thing('tree1', [-262, 58], 'deciduous-tree', 250),
     thing('tree2', [262, 58], 'evergreen-tree', 250),
-    key('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
-    hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
-    since(
+    textButton('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
+    hidden({ ...okButton([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
+    sinceSolved(
       person('visitor', [0, 20], 'boy', 145, {
         mood: 'delighted',
         hands: [
@@ -46,5 +46,5 @@ export default level(
       }),
     ),
   ],
-  { tick: [260, -320] },
+  { checkMark: [260, -320] },
 );

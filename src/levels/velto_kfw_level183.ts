@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { decor, lawn, scenery } from './forms/scenery.ts';
 
 /** The field has a notch, which doesn't change the perimeter. */
@@ -67,7 +67,7 @@ export default counterLevel(
         ],
       }),
     ),
-    since(thing('ruler', [-250, -288], 'triangular-ruler', 76)),
+    sinceSolved(thing('ruler', [-250, -288], 'triangular-ruler', 76)),
     thing(
       'img1',
       [4, 83],

@@ -1,7 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
+import { decoy, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 
 /** The numbers form a spiral. */
@@ -42,8 +42,8 @@ export default counterLevel(
       },
       [470, 470],
     ),
-    until(thing('snail', [285, -50], 'snail', 130)),
-    since(
+    untilSolved(thing('snail', [285, -50], 'snail', 130)),
+    sinceSolved(
       thing('last', [-40, 110], tile('9', true), 146),
       thing(
         'trail',

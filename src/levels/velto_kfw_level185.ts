@@ -1,8 +1,8 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { decoys, since, text, thing } from './forms/scene.ts';
+import { decoys, sinceSolved, text, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ConfirmLevel {
@@ -42,9 +42,9 @@ export default typedLevel(
     ]),
     thing('heart', [0, 220], 'red-heart', 90),
     text('arrow', [0, 78], '↓', 70),
-    since(
+    sinceSolved(
       thing('cub', [0, -40], 'tiger-face', 190),
-      saying([170, 50], '威！'),
+      speechBubble([170, 50], '威！'),
       text('idiom', [0, 345], '虎虎生威', 60),
     ),
   ],

@@ -12,8 +12,8 @@ export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
   answer = '呈';
 
-  protected override miss(on?: Node): void {
-    super.miss(on);
+  protected override showWrongAnswer(on?: Node): void {
+    super.showWrongAnswer(on);
     // This character has the same strokes, but is wrong.
     if (this.entry?.text.trim() === '旱') this.say(this.imgNode[2], '别往我嘴里塞东西！');
   }

@@ -3,7 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { makeDraggable } from '../engine/drag.ts';
 import { distance } from '../engine/geometry.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
@@ -20,7 +20,7 @@ export class velto_kfw_level188 extends ButtonLevel {
   far = node();
   /** The boy's body, under the mountain. */
   back = node();
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   override onLoad(): void {
     this.animation1.run(repeatForever(rotateTo(0.3, 6), rotateTo(0.3, -6)));
@@ -93,5 +93,5 @@ export default level(
     text('text1', [-240, -270], '救命！', 50, { rotation: -10 }),
     text('text2', [160, -270], '好重啊……', 50, { rotation: 10 }),
   ],
-  { tick: [-50, 225, 170] },
+  { checkMark: [-50, 225, 170] },
 );

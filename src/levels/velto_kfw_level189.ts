@@ -54,5 +54,5 @@ export default optionLevel(
     ),
     thing('img1-1', [-185, 120], 'own/wig-long', 170, draggable),
   ],
-  { tick: [-55, 75, 140] },
+  { checkMark: [-55, 75, 140] },
 );

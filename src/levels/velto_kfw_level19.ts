@@ -4,9 +4,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
-import { lies, stopDrags } from './forms/drag.ts';
+import { isAtOffset, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, CREAM, draggable, key, level, okKey, since, text, thing } from './forms/scene.ts';
+import { BLUE, CREAM, draggable, level, okButton, sinceSolved, text, textButton, thing } from './forms/scene.ts';
 import { desk, scenery } from './forms/scenery.ts';
 
 /** The player has to use the question's full stop as the decimal point. */
@@ -23,7 +23,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
   override onLoad(): void {
     this.numNode.forEach((item, i) => {
       makeDraggable(item, {
-        canStart: () => this.free,
+        canStart: () => this.canAnswer,
         onRelease: ({ tap }) => this.only1 && this.lay(item, i + 1, tap),
       });
     });
@@ -40,8 +40,8 @@ export class velto_kfw_level19 extends ConfirmLevel {
     item.position = (to ?? this.posNode[digit - 1]).position;
   }
 
-  protected override answered(): boolean {
-    return lies(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
+  protected override isAnswerRight(): boolean {
+    return isAtOffset(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
   }
 
   /** Another finger may still hold a digit, so all are moved. */
@@ -63,7 +63,7 @@ const low = (look: Shape, size: number): Shape => ({
 });
 const digit = (i: number, x: number): NodeData[] => [
   { name: `pos${i}`, at: [x, -90] },
-  key(`num${i}`, [x, -90], String(i), null, [130, 150], BLUE),
+  textButton(`num${i}`, [x, -90], String(i), null, [130, 150], BLUE),
 ];
 
 export default level(
@@ -87,8 +87,8 @@ export default level(
     ...digit(1, 0),
     ...digit(2, 190),
     ...digit(3, -190),
-    okKey([0, -310]),
-    since(thing('cheese', [-178, -362], 'cheese-wedge', 78), text('reason', [0, 55], '1.23 < 123', 60)),
+    okButton([0, -310]),
+    sinceSolved(thing('cheese', [-178, -362], 'cheese-wedge', 78), text('reason', [0, 55], '1.23 < 123', 60)),
   ],
-  { tick: [0, -100] },
+  { checkMark: [0, -100] },
 );

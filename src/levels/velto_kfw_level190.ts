@@ -7,10 +7,10 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Area in which each item still counts as on the pile. */
@@ -30,7 +30,7 @@ export class velto_kfw_level190 extends ButtonLevel {
   shadeNode = node();
   /** 1 for each removed item. */
   dragStatus = [0, 0, 0, 0];
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   override onLoad(): void {
     makeDraggable(this.control, { canStart: () => this.only1, constraint: onScreen });
@@ -69,7 +69,7 @@ export class velto_kfw_level190 extends ButtonLevel {
       return;
     }
     this.only2 = false;
-    this.crossOut({ on: target, after: () => this.init() });
+    this.showWrongMark({ on: target, after: () => this.init() });
   }
 
   init(): void {
@@ -111,7 +111,7 @@ export default level(
   [
     wallpaper('#e0e9dd'),
     peeper([-290, -225], 'boy', 140, { mood: 'sad' }),
-    { ...since(thing('mum', [270, -115], 'woman-pouting', 260)), z: -1 },
+    { ...sinceSolved(thing('mum', [270, -115], 'woman-pouting', 260)), z: -1 },
     thing('tv', [0, 220], tv('#2b2638', []), [480, 330], { click: tap('onBtn', 1) }),
     hidden(
       thing(
@@ -133,5 +133,5 @@ export default level(
     thing('drag1', [10, -215], 'package', 260),
     hidden({ name: 'shade', size: [750, 1334], blocksInput: true }),
   ],
-  { tick: [0, -130] },
+  { checkMark: [0, -130] },
 );

@@ -3,10 +3,10 @@ import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { hoping } from './forms/people.ts';
-import { ground, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
+import { gladWhenSolved } from './forms/people.ts';
+import { ground, hidden, INK, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to knock the hoop's pole over before the throw. */
@@ -21,7 +21,7 @@ export class velto_kfw_level192 extends ButtonLevel {
   canWin = false;
   /** True until the ball is thrown. */
   only5 = true;
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   clickAreaClick(): void {
     if (!this.only5 || this.amount === 2) return;
@@ -59,7 +59,7 @@ export class velto_kfw_level192 extends ButtonLevel {
   }
 
   playFalseAction(): void {
-    this.crossOut();
+    this.showWrongMark();
     this.after(0.8, () => this.notifyGameInit());
   }
   notifyGameInit(): void {
@@ -93,8 +93,8 @@ export default level(
   [
     room(-226, { wall: '#dcebf5' }),
     scenery(thing('scoreboard', [-120, 240], { draw: 'box', fill: '#4a4e69', radius: 14 }, [250, 130])),
-    until(thing('before', [-120, 240], SCORE('0 : 0'), [240, 90])),
-    since(thing('after', [-120, 240], SCORE('1 : 0'), [240, 90])),
+    untilSolved(thing('before', [-120, 240], SCORE('0 : 0'), [240, 90])),
+    sinceSolved(thing('after', [-120, 240], SCORE('1 : 0'), [240, 90])),
     ground('ground', -564, { draw: 'box', radius: 4, fill: '#e0a872', strewn: 'boards' }, 688),
     thing('ballTree', [245 + ASIDE, -55], { draw: 'box', radius: 6, fill: '#8d84a0' }, [28, 330], {
       anchor: [0.5 + ASIDE / 28, 0.5],
@@ -105,7 +105,7 @@ export default level(
     hidden(thing('ball', [-170, 20], 'basketball', 76)),
     { name: 'clickArea', at: [245, 0], size: [200, 450], click: tap('clickAreaClick') },
     thing('man', [-230, -65], { draw: 'layers', layers: [PLAYER] }, 310, { click: tap('manClick') }),
-    hidden(thing('man2', [-230, -65], hoping({ draw: 'layers', layers: [PLAYER, NO_BALL] }), 310)),
+    hidden(thing('man2', [-230, -65], gladWhenSolved({ draw: 'layers', layers: [PLAYER, NO_BALL] }), 310)),
   ],
-  { tick: [215, 30] },
+  { checkMark: [215, 30] },
 );

@@ -12,11 +12,11 @@ import { layOut } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { wall } from './forms/places.ts';
-import { group, hidden, level, since, text, thing } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
 /** Number of planes to hit. */
-const WANTED = 10;
+const KILLS_TO_WIN = 10;
 
 /** The player has to tap the enemy planes: there are no bullets. */
 export class velto_kfw_level195 extends Level {
@@ -83,7 +83,7 @@ export class velto_kfw_level195 extends Level {
     this.kill_amount++;
     this.scoreLabel.string = `击败：${this.kill_amount}`;
     this.playBtnSound();
-    if (this.kill_amount === WANTED) bus.emit('plane_game_success');
+    if (this.kill_amount === KILLS_TO_WIN) bus.emit('plane_game_success');
   }
 
   protected override tick(): void {
@@ -100,7 +100,7 @@ export class velto_kfw_level195 extends Level {
     if (!this.only1 || !this.only2) return;
     this.only2 = false;
     this.stop();
-    this.crossOut({ lost: true, after: () => this.notifyGameInit() });
+    this.showWrongMark({ lost: true, after: () => this.notifyGameInit() });
   }
   notifyGameInit(): void {
     bus.emit('game_initLevel');
@@ -112,7 +112,7 @@ export class velto_kfw_level195 extends Level {
     this.stop();
     this.sky.active = false;
     host.vibrate();
-    this.tickOff({ pause: 2 });
+    this.showCheckMark({ pause: 2 });
   }
 }
 
@@ -171,7 +171,7 @@ export default level(
       ),
     }),
     text('text', [0, 40], '3', 220),
-    since(
+    sinceSolved(
       ...[
         [-240, 290, 160],
         [0, 350, 200],

@@ -3,12 +3,12 @@ import { node, part } from '../engine/bindings.ts';
 import { fixed, halt, makeDraggable } from '../engine/drag.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
-import { homing } from './forms/drag.ts';
+import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { STEAM } from './forms/props.ts';
-import { draggable, INK, level, since, tap, thing, word } from './forms/scene.ts';
+import { draggable, INK, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { kitchen, peeper, windowAt } from './forms/scenery.ts';
 
 /** The player has to drag the word "rice" into the cooker. */
@@ -21,7 +21,7 @@ export class velto_kfw_level196 extends ButtonLevel {
   btnState = [0, 0];
 
   override onLoad(): void {
-    homing(this, this.riceNode, 0.3, () => this.poured());
+    slideHomeUnless(this, this.riceNode, 0.3, () => this.poured());
     const [cooker, plug] = this.btn;
     for (const thing of [cooker, this.socket]) makeDraggable(thing, { constraint: fixed });
     onTug(cooker, () => this.onBtn(null, '1'));
@@ -42,9 +42,9 @@ export class velto_kfw_level196 extends ButtonLevel {
     const i = Number(data) - 1;
     if (!this.only1 || this.btnState[i]) return;
     this.btnState[i] = 1;
-    this.crossOut({
+    this.showWrongMark({
       on: this.btn[i],
-      silent: true,
+      noQuake: true,
       after: () => {
         this.btnState[i] = 0;
       },
@@ -107,7 +107,7 @@ export default level(
       120,
     ),
     {
-      ...since(
+      ...sinceSolved(
         thing(
           'cable',
           [166, -40],
@@ -128,7 +128,7 @@ export default level(
       ),
       z: -1,
     },
-    since(thing('steam', [-110, 185], STEAM, [170, 90])),
+    sinceSolved(thing('steam', [-110, 185], STEAM, [170, 90])),
   ],
-  { tick: [130, 150, 150] },
+  { checkMark: [130, 150, 150] },
 );

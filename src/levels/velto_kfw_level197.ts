@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 
 export class velto_kfw_level197 extends OptionLevel {
@@ -26,7 +26,7 @@ export default optionLevel(
       ['man3', 'man-astronaut', 3],
       ['man4', 'prince', 4],
     ]),
-    since(thing('mirror', [0, -365], 'mirror', 190), text('handsome', [-4, -352], '你', 60)),
+    sinceSolved(thing('mirror', [0, -365], 'mirror', 190), text('handsome', [-4, -352], '你', 60)),
   ],
   { ring: true },
 );

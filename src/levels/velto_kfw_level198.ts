@@ -6,7 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { INK, option, optionLevel, rows, since, text, thing } from './forms/scene.ts';
+import { INK, option, optionLevel, rows, sinceSolved, text, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
 /** The player has to drag the dot away, which turns "ice" into "water". */
@@ -86,7 +86,7 @@ export default optionLevel(
     ...rows(4, 2, [370, 215], -185).map((at, i) =>
       option(`btn${i + 1}`, at, PICTURES[i], i + 1, '', { size: [250, 195] }),
     ),
-    since(...[-60, 0, 60].map((x, i) => thing(`drop${i + 1}`, [x, i === 1 ? 60 : 82], 'droplet', 54))),
+    sinceSolved(...[-60, 0, 60].map((x, i) => thing(`drop${i + 1}`, [x, i === 1 ? 60 : 82], 'droplet', 54))),
   ],
-  { tick: [215, 165], winner: 'character' },
+  { checkMark: [215, 165], winner: 'character' },
 );

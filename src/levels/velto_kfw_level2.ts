@@ -1,12 +1,12 @@
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answer, optionLevel, since, thing } from './forms/scene.ts';
+import { answer, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { corkboard, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level2 extends OptionLevel {
   rightId = 4;
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 }
 
 export default optionLevel(
@@ -25,7 +25,7 @@ export default optionLevel(
     answer('btn2', [260, -10], '左', 4, { size: [170, 130] }),
     answer('btn3', [-260, -10], '右', 2, { size: [170, 130] }),
     answer('btn4', [0, -270], '下', 3, { size: [170, 130] }),
-    since(saying([236, 122], '我叫左！', 0.55)),
+    sinceSolved(speechBubble([236, 122], '我叫左！', 0.55)),
   ],
-  { tick: [290, -110, 140] },
+  { checkMark: [290, -110, 140] },
 );

@@ -6,27 +6,27 @@ import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { face, hoping, person } from './forms/people.ts';
+import { face, gladWhenSolved, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
-import { group, level, since, thing } from './forms/scene.ts';
+import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level20 extends DragLevel {
   dog = part(velto_kfw_TouchDragger, 'btn2');
   trail = node();
-  protected override readonly released = false;
+  protected override readonly skipWhileHeld = false;
 
   override onLoad(): void {
     super.onLoad();
     watchPosture(this, 'ADOWN', 0.3, () => {
-      if (this.free) this.solve();
+      if (this.canAnswer) this.solve();
     });
   }
 
-  protected override answered(): boolean {
-    return this.dog.left;
+  protected override isAnswerRight(): boolean {
+    return this.dog.isOffScreen;
   }
 
   /** Moves the dog off the screen, past the nearest edge. */
@@ -51,7 +51,7 @@ const PAW: Shape = {
   stroke: null,
 };
 
-const DOG = hoping({
+const DOG = gladWhenSolved({
   draw: 'layers',
   layers: [
     { look: { draw: 'circle', fill: SHADE, stroke: null }, size: [230, 30], at: [5, -126], opacity: 0.18 },
@@ -74,10 +74,10 @@ export default level(
     thing('btn1', [190, 230], 'own/tent', 290),
     thing('btn3', [180, -270], 'basket', 280),
     thing('btn2', [-110, -20], DOG, 290, {
-      parts: [use(velto_kfw_TouchDragger, { free: true })],
+      parts: [use(velto_kfw_TouchDragger, { canLeaveScreen: true })],
       z: 1,
     }),
-    since(
+    sinceSolved(
       group(
         'trail',
         [0, 0],
@@ -89,9 +89,9 @@ export default level(
           [21, -20],
         ],
       }),
-      saying([-105, -120], '狗呢？', 0.2),
+      speechBubble([-105, -120], '狗呢？', 0.2),
     ),
   ],
   // No item celebrates: the tent beside the check mark is a decoy.
-  { tick: [-45, 25, 130], winner: null },
+  { checkMark: [-45, 25, 130], winner: null },
 );

@@ -5,8 +5,8 @@ import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { ground, group, level, since, tap, thing } from './forms/scene.ts';
-import { beside } from './forms/scenery.ts';
+import { ground, group, level, sinceSolved, tap, thing } from './forms/scene.ts';
+import { sideDecor } from './forms/scenery.ts';
 
 /** If the screen's brightness is known, the firefly shows only on a dark screen. */
 export class velto_kfw_level200 extends OptionLevel {
@@ -88,7 +88,7 @@ export default level(
     wall(368, '#e4e0f4'),
     ground('night', -314, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], radius: 4 }, 1372),
     thing('moon', [171, 325], 'crescent-moon', 60),
-    beside(...[-2, -1, 1, 2].flatMap((side) => WOODS.map((_, i) => tree(i, side)))),
+    sideDecor(...[-2, -1, 1, 2].flatMap((side) => WOODS.map((_, i) => tree(i, side)))),
     ...WOODS.map((_, i) => ({ ...tree(i), click: tap('onBtn', i + 1) })),
     group(
       'glow',
@@ -100,7 +100,7 @@ export default level(
       ],
       { size: [80, 80] },
     ),
-    since(thing('near', [118, -62], FIREFLY, 230)),
+    sinceSolved(thing('near', [118, -62], FIREFLY, 230)),
   ],
-  { tick: [-40, -62, 130] },
+  { checkMark: [-40, -62, 130] },
 );

@@ -53,7 +53,7 @@ interface Enemy extends Mover {
 
 const START = { speed: 150, gap: 2 };
 const BULLET_SPEED = 1200;
-const BOSSES_AT = 500;
+const BOSS_SCORE = 500;
 
 const overlap = (a: Node, b: Node): boolean => {
   const reach = (a.height + b.height) / 2;
@@ -259,7 +259,7 @@ export class velto_kfw_level2000 extends Level {
     const steps = Math.floor(this.score / 100);
     this.enemyMoveSpeed = Math.min(2000, START.speed * (1 + steps / 4));
     this.enemyCreateSpeed = Math.max(0.1, START.gap * (1 - steps / 10));
-    if (this.score < BOSSES_AT || this.bossHasCreate) return;
+    if (this.score < BOSS_SCORE || this.bossHasCreate) return;
     this.bossHasCreate = true;
     this.create_boss();
     this.create_boss();
@@ -270,7 +270,7 @@ export class velto_kfw_level2000 extends Level {
     for (const mover of [...this.bulletGroup, ...this.enemyGroup]) mover.gone();
     this.only1 = false;
     this.isclick = false;
-    this.crossOut({ lost: true });
+    this.showWrongMark({ lost: true });
     this.hero.run(
       sequence(
         blink(3, 20),

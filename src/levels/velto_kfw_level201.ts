@@ -9,7 +9,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { homing } from './forms/drag.ts';
+import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
@@ -41,8 +41,8 @@ export class velto_kfw_level201 extends ButtonLevel {
   override onLoad(): void {
     const [hot, cold] = this.pictures;
     const home = cold.node.position;
-    homing(this, hot, 0.3, () => this.busy || this.drunk(hot) || this.pour(hot, cold, home));
-    homing(this, cold, 0.3, () => this.busy || this.drunk(cold));
+    slideHomeUnless(this, hot, 0.3, () => this.busy || this.drunk(hot) || this.pour(hot, cold, home));
+    slideHomeUnless(this, cold, 0.3, () => this.busy || this.drunk(cold));
   }
 
   private drunk(cup: Cup): boolean {
@@ -60,7 +60,7 @@ export class velto_kfw_level201 extends ButtonLevel {
       if (cup === this.pictures[0]) this.steam.active = false;
       if (!right) return;
       this.water.look = LAST_SIP;
-      this.turnPicture();
+      this.showSolvedScene();
     });
     if (right) this.tipText.string = '这杯水好好喝啊';
     else if (cup !== this.pictures[0]) this.tipText.string = '这杯水太冷，喝不下';
@@ -94,7 +94,7 @@ export class velto_kfw_level201 extends ButtonLevel {
   }
 
   private refuse(): void {
-    this.crossOut({ after: () => bus.emit('game_initLevel') });
+    this.showWrongMark({ after: () => bus.emit('game_initLevel') });
   }
 }
 
@@ -223,5 +223,5 @@ export default level(
       [],
     ),
   ],
-  { tick: [200, 120] },
+  { checkMark: [200, 120] },
 );

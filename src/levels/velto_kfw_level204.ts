@@ -2,12 +2,12 @@ import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { homing } from './forms/drag.ts';
+import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter, shelf } from './forms/places.ts';
-import { draggable, level, since, tap, thing } from './forms/scene.ts';
+import { draggable, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { wallpaper, windowAt } from './forms/scenery.ts';
 
 /** The player has to give the boy the lower half of the glass. */
@@ -18,7 +18,7 @@ export class velto_kfw_level204 extends OptionLevel {
   rightId = 0;
 
   override onLoad(): void {
-    homing(this, this.cupNode, 0.4, () => this.drunk());
+    slideHomeUnless(this, this.cupNode, 0.4, () => this.drunk());
   }
 
   private drunk(): boolean {
@@ -101,7 +101,7 @@ export default level(
     thing('cup2', [-60, 125], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
     thing('btn2', [-235, 116], 'spoon', 150, { click: tap('onBtn', 2) }),
     thing('btn3', [190, 122], 'teapot', 170, { click: tap('onBtn', 3) }),
-    since(
+    sinceSolved(
       thing('fine', [-108, -312], 'thumbs-up', 92),
       thing(
         'moustache',
@@ -117,5 +117,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [238, -225, 160] },
+  { checkMark: [238, -225, 160] },
 );

@@ -3,8 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { pulse } from './forms/animations.ts';
 import { host } from './forms/host.ts';
-import { face, hoping, person } from './forms/people.ts';
-import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { face, gladWhenSolved, person } from './forms/people.ts';
+import { GREEN, hidden, level, sinceSolved, tap, text, textButton, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { panel, room, scenery } from './forms/scenery.ts';
 import { VideoPage } from './sets/page.ts';
 
@@ -96,9 +96,9 @@ export default level(
       }),
       thing('brush', [262, 26], 'paintbrush', 70, { scale: [-1, 1] }),
     ),
-    thing('img', [0, 330], hoping(face('cat', 190, 'sad')), 190),
-    until(thing('bowl', [-160, 286], 'own/bowl-empty', 120), thing('wish', [186, 366], WISH, [150, 140])),
-    since(
+    thing('img', [0, 330], gladWhenSolved(face('cat', 190, 'sad')), 190),
+    untilSolved(thing('bowl', [-160, 286], 'own/bowl-empty', 120), thing('wish', [186, 366], WISH, [150, 140])),
+    sinceSolved(
       thing(
         'can',
         [-165, 285],
@@ -115,11 +115,14 @@ export default level(
       thing('love', [-165, 388], 'red-heart', 70),
     ),
     ...LINES.map((line, i) => text(`label${i + 1}`, [0, 200 - i * 56], line, 38, faint)),
-    { ...key('btn1', [-170, -310], '观看视频短片\n并点击链接', tap('onPlayVideoBtn'), [290, 140], YELLOW), ...faint },
-    { ...key('btn2', [170, -310], '狠心拒绝\n跳过', tap('next'), [290, 140]), ...faint },
-    hidden(key('btn3', [170, -310], '非常感谢\n下一关', tap('playRightAction'), [290, 140], GREEN)),
+    {
+      ...textButton('btn1', [-170, -310], '观看视频短片\n并点击链接', tap('onPlayVideoBtn'), [290, 140], YELLOW),
+      ...faint,
+    },
+    { ...textButton('btn2', [170, -310], '狠心拒绝\n跳过', tap('next'), [290, 140]), ...faint },
+    hidden(textButton('btn3', [170, -310], '非常感谢\n下一关', tap('playRightAction'), [290, 140], GREEN)),
     { name: 'videoShade', at: [-170, -310], size: [330, 170], blocksInput: true },
     { name: 'refuseShade', at: [170, -310], size: [330, 170], blocksInput: true },
   ],
-  { tick: [230, 330] },
+  { checkMark: [230, 330] },
 );

@@ -5,7 +5,7 @@ import { scenery, stage } from './forms/scenery.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {
-  protected readonly counted = ['9teshuguanqia13', '9teshuguanqia14', '10fenxiangchenggong10'] as const;
+  protected readonly eventNames = ['9teshuguanqia13', '9teshuguanqia14', '10fenxiangchenggong10'] as const;
 
   next(): void {
     this.playRightAction();

@@ -1,13 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { pulse } from './forms/animations.ts';
-import { onLoose } from './forms/drag.ts';
+import { makeFreelyDraggable } from './forms/drag.ts';
 import { host, onShared } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
-import { BLUE, GREEN, key, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, level, sinceSolved, tap, textButton, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** The right button is hidden under the blue one. */
@@ -20,7 +20,7 @@ export class velto_kfw_level207 extends VideoPage {
     const [video] = this.btnNode;
     host.count('9teshuguanqia16');
     for (const button of this.btnNode) pulse(button);
-    onLoose(video, () => this.onPlayVideoBtn());
+    makeFreelyDraggable(video, () => this.onPlayVideoBtn());
     onShared(this, () => this.playRightAction());
   }
 
@@ -59,17 +59,17 @@ export default level(
       children: [thing('beard', [0, 4], BEARD, [180, 180]), thing('crown', [0, 226], 'crown', 130)],
     },
     water(0, BLUE),
-    key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
-    until(
-      key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
-      key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], VIDEO),
+    textButton('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
+    untilSolved(
+      textButton('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
+      textButton('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], VIDEO),
     ),
-    since(
+    sinceSolved(
       ...[VIDEO, GREEN].map((fill, i) =>
         thing(`gift${i + 1}`, [i ? 150 : -150, 172], { draw: 'box', fill, radius: 14 }, [110, 56]),
       ),
-      saying([250, 285], '都送你！', 0.2, 38),
+      speechBubble([250, 285], '都送你！', 0.2, 38),
     ),
   ],
-  { tick: [-180, -240] },
+  { checkMark: [-180, -240] },
 );

@@ -2,11 +2,11 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { SKIN } from './forms/people.ts';
 import { INK, thing } from './forms/scene.ts';
 import { fence, lawn, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level208 extends SharePage {
-  protected readonly counted = ['9teshuguanqia19', '9teshuguanqia20', '10fenxiangchenggong12'] as const;
+  protected readonly eventNames = ['9teshuguanqia19', '9teshuguanqia20', '10fenxiangchenggong12'] as const;
 }
 
 /** Eyes in the dark pit. */
@@ -43,5 +43,8 @@ export default sharePage(
     ],
   },
   '点击传递坑精神',
-  [thing('friend', [0, 270], { draw: 'layers', layers: eyes(66) }, 250), saying([-230, 356], '你也来啦？', 0.8, 38)],
+  [
+    thing('friend', [0, 270], { draw: 'layers', layers: eyes(66) }, 250),
+    speechBubble([-230, 356], '你也来啦？', 0.8, 38),
+  ],
 );

@@ -16,14 +16,14 @@ import {
   answer,
   GREEN,
   hidden,
-  key,
   type LevelPrefab,
   level,
-  since,
+  sinceSolved,
   tap,
   text,
+  textButton,
   thing,
-  until,
+  untilSolved,
   YELLOW,
 } from './forms/scene.ts';
 import { corkboard, decor, scenery } from './forms/scenery.ts';
@@ -187,7 +187,7 @@ export default level(
     scenery(
       floor(-408, '#dfe5ee'),
       person('asker', [-262, -300], 'boy', 235, {
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-21, -20],
           [24, 4],
@@ -201,14 +201,14 @@ export default level(
       // Speech bubble for the teaser text.
       thing('teaser', [0, -104], { draw: 'bubble', tail: 0.12 }, [640, 132]),
     ),
-    until(decor(person('friend', [288, -314], 'man-curly-hair', 205, { shirt: '#9be7c4' }))),
-    since(
+    untilSolved(decor(person('friend', [288, -314], 'man-curly-hair', 205, { shirt: '#9be7c4' }))),
+    sinceSolved(
       decor(
         thing('smoke', [288, -192], STEAM, [100, 50]),
         person('friend', [288, -314], 'man-curly-hair', 205, {
           shirt: '#9be7c4',
           mood: 'miserable',
-          hopes: false,
+          gladWhenSolved: false,
           hands: [
             [-17, 14],
             [17, 14],
@@ -225,11 +225,11 @@ export default level(
         children: [hidden(thing(`picture${i + 1}`, [0, 0], { draw: 'box', fill: null, stroke: null }, [322, 250]))],
       })),
     }),
-    key('lastBtn', [-315, 120], '‹', tap('onPageBtn', 1), [80, 110]),
-    key('nextBtn', [315, 120], '›', tap('onPageBtn', 2), [80, 110]),
+    textButton('lastBtn', [-315, 120], '‹', tap('onPageBtn', 1), [80, 110]),
+    textButton('nextBtn', [315, 120], '›', tap('onPageBtn', 2), [80, 110]),
     text('content', [0, -95], '', 34),
-    key('btn1', [0, -235], '保存图片', tap('onSaveImageBtn'), [290, 130], GREEN),
-    hidden(key('btn2', [0, -385], '保存中……', null, [290, 130])),
+    textButton('btn1', [0, -235], '保存图片', tap('onSaveImageBtn'), [290, 130], GREEN),
+    hidden(textButton('btn2', [0, -385], '保存中……', null, [290, 130])),
     hidden(
       thing('btn3', [0, -385], { draw: 'box', fill: YELLOW }, [290, 130], {
         click: tap('onNextBtn'),
@@ -238,5 +238,5 @@ export default level(
     ),
     hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocksInput: true }),
   ],
-  { tick: [196, -392, 104] },
+  { checkMark: [196, -392, 104] },
 );

@@ -3,10 +3,10 @@ import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { stopDrags } from './forms/drag.ts';
-import { COUNTER_KEYS, counterLevel } from './forms/numbers.ts';
+import { COUNTER_AREA, counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, draggableBeside, hidden, since, text, thing } from './forms/scene.ts';
+import { CREAM, draggableExceptOnto, hidden, sinceSolved, text, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Some candles are hidden behind others. */
@@ -21,7 +21,7 @@ export class velto_kfw_level21 extends ConfirmLevel {
   }
 
   /** Lines up the candles below their numbers. */
-  protected override reveal(done: () => void): void {
+  protected override showExplanation(done: () => void): void {
     this.numNode.forEach((number, i) => {
       this.after(i * 0.2, () => {
         number.active = true;
@@ -69,8 +69,10 @@ export default counterLevel(
       },
       [700, 170],
     ),
-    since({ ...peeper([55, 24], 'baby', 96, { mood: 'delighted' }), z: 0 }),
-    ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i < 4 ? {} : draggableBeside(COUNTER_KEYS))),
+    sinceSolved({ ...peeper([55, 24], 'baby', 96, { mood: 'delighted' }), z: 0 }),
+    ...PLACES.map((x, i) =>
+      thing(`candle${i}`, [x, 80], 'candle', 150, i < 4 ? {} : draggableExceptOnto(COUNTER_AREA)),
+    ),
     ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
   ],
 );

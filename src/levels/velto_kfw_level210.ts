@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import { host } from './forms/host.ts';
 import { face, person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
+import { GREEN, level, sinceSolved, tap, text, textButton, thing, untilSolved } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -60,7 +60,7 @@ export default level(
   [
     wallpaper('#e4e9f6'),
     text('message', [0, 220], '', 42),
-    since(
+    sinceSolved(
       person('rested', [-130, -56], 'boy', 340, {
         mood: 'delighted',
         hands: [
@@ -71,16 +71,16 @@ export default level(
     ),
     counter(-135),
     thing('cup', [90, -50], 'own/mug', 190),
-    until(
+    untilSolved(
       thing('sleeves', [-130, -122], { draw: 'box', fill: '#4f9ddb', radius: 30 }, [270, 58]),
       thing('hand', [-10, -122], { draw: 'circle', fill: SKIN }, 52),
       thing('dozing', [-130, -46], face('boy', 170, 'asleep'), 170, { rotation: -14 }),
       thing('snore', [-28, 10], 'zzz', 64),
     ),
-    until(decor(text('what', [-264, -420], '？', 72))),
-    until(thing('below', [-255, -300], 'backhand-index-pointing-down', 170)),
-    since(thing('fine', [-255, -300], 'thumbs-up', 170)),
-    key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
+    untilSolved(decor(text('what', [-264, -420], '？', 72))),
+    untilSolved(thing('below', [-255, -300], 'backhand-index-pointing-down', 170)),
+    sinceSolved(thing('fine', [-255, -300], 'thumbs-up', 170)),
+    textButton('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],
-  { tick: [250, -260, 160] },
+  { checkMark: [250, -260, 160] },
 );

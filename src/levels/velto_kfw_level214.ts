@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, since, thing, until } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { decor, street } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
   rightId = 9;
@@ -27,12 +27,12 @@ export default optionLevel(
       ['btn4', 'man-cook', 4],
       ['btn5', { draw: 'layers', layers: SANTA }, 9],
     ]),
-    until(decor(thing('gift', [74, -286], 'wrapped-gift', 130))),
+    untilSolved(decor(thing('gift', [74, -286], 'wrapped-gift', 130))),
     // Santa Claus on holiday.
-    since(
+    sinceSolved(
       decor(thing('beach', [74, -270], 'beach-with-umbrella', 170), thing('shades', [-62, -284], 'sunglasses', 92)),
-      saying([-264, -215], '明年见！', 0.8, 36),
+      speechBubble([-264, -215], '明年见！', 0.8, 36),
     ),
   ],
-  { tick: [245, -260, 150] },
+  { checkMark: [245, -260, 150] },
 );

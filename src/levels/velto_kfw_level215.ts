@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { hidden, optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { decor, scenery, tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
@@ -144,8 +144,8 @@ export default optionLevel(
     plug('plug1', -140, 170),
     { ...plug('plug2', 240, -160), rotation: 90 },
     scenery(thing('stool', [-50, -106], STOOL, [150, 90])),
-    until(scenery(thing('waiting', [-50, -34], 'own/rubber-duck', 80))),
-    since(thing('duck', [190, 22], 'own/rubber-duck', 80)),
+    untilSolved(scenery(thing('waiting', [-50, -34], 'own/rubber-duck', 80))),
+    sinceSolved(thing('duck', [190, 22], 'own/rubber-duck', 80)),
   ],
-  { ring: true, tick: [85, -30, 140], winner: null },
+  { ring: true, checkMark: [85, -30, 140], winner: null },
 );

@@ -1,14 +1,14 @@
 import type { TouchEvent } from '../engine/touch.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { ground, optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
+import { ground, optionLevel, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { backdrop, scenery } from './forms/scenery.ts';
 
 /** Wrong marks appear at the touched point. */
 export class velto_kfw_level217 extends OptionLevel {
   rightId = 2;
 
-  protected override crossAt({ location }: TouchEvent): Place {
+  protected override wrongMarkPosition({ location }: TouchEvent): MarkPosition {
     return { at: this.node.toLocal(location) };
   }
 }
@@ -35,7 +35,7 @@ export default optionLevel(
     ),
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
     ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
-    since(
+    sinceSolved(
       // Extends the branch on wide screens.
       thing('branch', [-1230, 312], { draw: 'box', fill: '#b98a62', radius: 0, line: 4 }, [1600, 24]),
       thing('perch', [-285, 312], { draw: 'box', fill: '#b98a62', radius: 8, line: 4 }, [330, 24]),

@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, INK, rows, type Spot, since, tap, thing, until } from './forms/scene.ts';
+import { group, INK, rows, type Spot, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
@@ -10,7 +10,7 @@ export class velto_kfw_level219 extends ConfirmLevel {
 
   /** The wrong mark appears at a point, so that only one candle shakes. */
   override playWrongAction(): void {
-    if (this.only1) this.crossOut({ at: { x: 0, y: 130 }, after: () => this.init() });
+    if (this.only1) this.showWrongMark({ at: { x: 0, y: 130 }, after: () => this.init() });
   }
 }
 
@@ -61,7 +61,7 @@ export default counterLevel(
     ),
     // These candles burn down by the morning.
     {
-      ...until(
+      ...untilSolved(
         thing('night', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
         ...LIT.flatMap(candle),
         ...LIT.map(([x, y]) => thing('flame', [x, y + 60], 'fire', 42)),
@@ -75,7 +75,7 @@ export default counterLevel(
       [114, -24, -162].map((y, i) => thing(`shelf${i}`, [0, y - 47], SHELF, [652, 13])),
     ),
     group('left', [0, 130], OUT.flatMap(candle)),
-    since(
+    sinceSolved(
       ...LIT.flatMap(([x, y]) => [
         thing('wick', [x + 2, y + 108], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [6, 18], { rotation: 24 }),
         thing('puddle', [x, y + 84], PUDDLE, [82, 46]),

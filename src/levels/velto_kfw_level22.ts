@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { clothesline } from './forms/places.ts';
-import { countMarks, since, thing } from './forms/scene.ts';
+import { hiddenCountBadges, sinceSolved, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level22 extends ConfirmLevel {
@@ -14,7 +14,7 @@ export class velto_kfw_level22 extends ConfirmLevel {
   answer = 7;
   protected override pause = 0.3;
 
-  protected override reveal(done: () => void): void {
+  protected override showExplanation(done: () => void): void {
     this.numNode.forEach((number, i) => {
       number.active = true;
       number.run(sequence(delay(i * 0.5), fadeIn(0.5)));
@@ -56,8 +56,8 @@ export default counterLevel(
     clothesline(268, [-115, 115]),
     hole('hole1', [-92, 95], 52, SKY),
     hole('hole2', [112, 20], 52, SKY),
-    since(thing('culprit', [-285, -145], 'crab', 120), thing('loot', [-232, -112], SCRAP, [58, 50])),
-    ...countMarks([
+    sinceSolved(thing('culprit', [-285, -145], 'crab', 120), thing('loot', [-232, -112], SCRAP, [58, 50])),
+    ...hiddenCountBadges([
       [0, 262],
       [-120, -60],
       [120, -60],
@@ -67,5 +67,5 @@ export default counterLevel(
       [136, 20],
     ]),
   ],
-  { tick: [270, 270] },
+  { checkMark: [270, 270] },
 );

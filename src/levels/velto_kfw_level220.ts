@@ -1,9 +1,9 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, redCircle, since, tap, thing } from './forms/scene.ts';
+import { group, redCircle, sinceSolved, tap, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** Only one dot is black. The others are an illusion. */
 export class velto_kfw_level220 extends ConfirmLevel {
@@ -41,6 +41,6 @@ export default counterLevel(
     gallery(-158, { frame: [400, -150, 660] }),
     group('wall', [0, 125], [thing('dots', [0, 0], DOTS, [560, 450], { click: tap('playWrongAction') })]),
     redCircle([135, 89], [80, 80]),
-    since(saying([160, 190], '到！', 0.3, 40)),
+    sinceSolved(speechBubble([160, 190], '到！', 0.3, 40)),
   ],
 );

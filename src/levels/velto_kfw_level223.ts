@@ -4,7 +4,7 @@ import { Entry } from './forms/entry.ts';
 import { slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
+import { level, okButton, rows, tap, text, textButton } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level223 extends ConfirmLevel {
@@ -12,7 +12,7 @@ export class velto_kfw_level223 extends ConfirmLevel {
 
   /** Taps on the boys are wrong, even after the level is solved. */
   playwrongAction({ target }: TouchEvent): void {
-    this.crossOut({ on: target, after: () => this.init() });
+    this.showWrongMark({ on: target, after: () => this.init() });
   }
 }
 
@@ -30,7 +30,7 @@ export default level(
     hills(128),
     {
       ...person('boy1', [-210, 250], 'boy', 250, {
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-21, -20],
           [25, 12],
@@ -42,7 +42,7 @@ export default level(
     {
       ...person('boy2', [210, 250], 'man', 250, {
         shirt: '#57c27d',
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-25, 12],
           [21, -20],
@@ -53,10 +53,10 @@ export default level(
     text('equals', [-250, 50], '=', 110),
     slots(3, [130, 130], 20, [40, 50]),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>
-      key(`numBtn${i + 1}`, at, LETTERS[i], press(Entry, 'onNumBtn', LETTERS[i]), [136, 102]),
+      textButton(`numBtn${i + 1}`, at, LETTERS[i], press(Entry, 'onNumBtn', LETTERS[i]), [136, 102]),
     ),
-    key('clearBtn', [-130, -345], '清除', press(Entry, 'onClearBtn'), [220, 96]),
-    okKey([130, -345], [220, 96]),
+    textButton('clearBtn', [-130, -345], '清除', press(Entry, 'onClearBtn'), [220, 96]),
+    okButton([130, -345], [220, 96]),
   ],
-  { tick: [310, 60, 120] },
+  { checkMark: [310, 60, 120] },
 );

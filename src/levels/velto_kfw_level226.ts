@@ -4,7 +4,7 @@ import { isOff } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { draggable, level, option, rows, since, text, thing, YELLOW } from './forms/scene.ts';
+import { draggable, level, option, rows, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
 /** The player has to drag the word "not" away. */
@@ -51,7 +51,7 @@ export default level(
     ...rows(6, 3, [225, 205], -170).map((at, i) =>
       option(`btn${i + 1}`, at, TOOLS[i], i + 1, '', { size: [195, 180] }),
     ),
-    since(thing('unneeded', [216, -284], UNNEEDED, [66, 52])),
+    sinceSolved(thing('unneeded', [216, -284], UNNEEDED, [66, 52])),
   ],
-  { tick: [-165, 208] },
+  { checkMark: [-165, 208] },
 );

@@ -4,14 +4,14 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { homing } from './forms/drag.ts';
+import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { draggable, group, level, since, thing } from './forms/scene.ts';
+import { draggable, group, level, sinceSolved, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** Rotation of the beam in degrees, by the number of extra weights on the left. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
@@ -27,7 +27,7 @@ export class velto_kfw_level229 extends ButtonLevel {
   override onLoad(): void {
     for (const dragger of this.btn) {
       const pan = dragger.node.parent as Node;
-      homing(this, dragger, 0.1, () => this.taken(dragger, pan), 0.2);
+      slideHomeUnless(this, dragger, 0.1, () => this.taken(dragger, pan), 0.2);
     }
   }
 
@@ -159,11 +159,11 @@ export default level(
       ],
       { size: [10, 10] },
     ),
-    since(
+    sinceSolved(
       thing('calm', [-245, -232], 'person-in-lotus-position', 170),
-      saying([-235, -95], '放下！', 0.45),
+      speechBubble([-235, -95], '放下！', 0.45),
       ...LAID_DOWN.map(([x, foot, fill], i) => weight(`off${i + 1}`, x, 76, fill, foot, {})),
     ),
   ],
-  { tick: [215, -75, 170] },
+  { checkMark: [215, -75, 170] },
 );

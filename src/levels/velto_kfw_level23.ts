@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { clothesline, floor, wall } from './forms/places.ts';
-import { countMarks, since, thing } from './forms/scene.ts';
+import { hiddenCountBadges, sinceSolved, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
 
@@ -27,13 +27,13 @@ export default counterLevel(
     clothesline(306, [-72, 46]),
     hole('hole1', [-40, 150], 52, WALL),
     hole('hole2', [110, 0], 44, '#a8560f'),
-    since(thing('culprit', [-285, -118], 'mouse', 120), thing('loot', [-215, -138], 'yarn', 84)),
-    ...countMarks([
+    sinceSolved(thing('culprit', [-285, -118], 'mouse', 120), thing('loot', [-215, -138], 'yarn', 84)),
+    ...hiddenCountBadges([
       [-15, 300],
       [-64, 150],
       [-16, 150],
       [110, 0],
     ]),
   ],
-  { tick: [230, 270] },
+  { checkMark: [230, 270] },
 );

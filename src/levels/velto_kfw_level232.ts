@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { BLUE, type Layer, ORANGE, type Shape, YELLOW } from '../engine/look/shapes.ts';
-import { restedOn } from './forms/gestures.ts';
+import { trackHold } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, optionLevel, rows, since, tap, text, thing, word } from './forms/scene.ts';
+import { hidden, optionLevel, rows, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
 import { flat } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to hold the word "screen" in the question. */
 export class velto_kfw_level232 extends OptionLevel {
@@ -21,8 +21,8 @@ export class velto_kfw_level232 extends OptionLevel {
   private phoneTime = 0;
 
   override onLoad(): void {
-    this.wordHeld = restedOn(this.btn1, 1.5);
-    this.phoneHeld = restedOn(this.btn2, 1);
+    this.wordHeld = trackHold(this.btn1, 1.5);
+    this.phoneHeld = trackHold(this.btn2, 1);
     // Each touch switches the phone only once.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
@@ -102,7 +102,7 @@ export default optionLevel(
         ),
       ],
     }),
-    since(saying([0, -20], '没我事了？', 0.5)),
+    sinceSolved(speechBubble([0, -20], '没我事了？', 0.5)),
   ],
-  { ring: 'btn1', tick: [0, 334, 130] },
+  { ring: 'btn1', checkMark: [0, 334, 130] },
 );

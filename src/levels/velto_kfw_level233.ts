@@ -1,12 +1,12 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
-import { handOver } from './forms/drag.ts';
-import { restedOn } from './forms/gestures.ts';
+import { moveToParent } from './forms/drag.ts';
+import { trackHold } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { group, level, since, tap, thing, written } from './forms/scene.ts';
+import { group, level, sinceSolved, tap, textShape, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
 /** The player has to hold the clip open. */
@@ -20,7 +20,7 @@ export class velto_kfw_level233 extends OptionLevel {
   private time = 0;
 
   override onLoad(): void {
-    this.held = restedOn(this.btn1, 1);
+    this.held = trackHold(this.btn1, 1);
   }
 
   protected override tick(dt: number): void {
@@ -29,7 +29,7 @@ export class velto_kfw_level233 extends OptionLevel {
     if (this.time <= 1) return;
     this.only1 = false;
     this.playBtnSound();
-    handOver(this.btn1, this.node);
+    moveToParent(this.btn1, this.node);
     this.btn2.run(
       sequence(
         moveBy(0.4, 0, -150),
@@ -51,7 +51,7 @@ export default level(
     wall(-345),
     scenery(
       person('curious', [-268, -205], 'girl', 280, {
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-21, -20],
           [25, 12],
@@ -116,7 +116,7 @@ export default level(
         ),
       ],
     ),
-    since(
+    sinceSolved(
       thing(
         'back',
         [0, -140],
@@ -125,12 +125,12 @@ export default level(
           layers: [
             { look: { draw: 'box', fill: '#fff7dc', radius: 4 }, size: [330, 420] },
             { look: 'winking-face-with-tongue', size: [170, 170], at: [0, 80] },
-            { look: written('啥也没写', 60), size: [300, 80], at: [0, -90] },
+            { look: textShape('啥也没写', 60), size: [300, 80], at: [0, -90] },
           ],
         },
         [330, 420],
       ),
     ),
   ],
-  { tick: [260, -130] },
+  { checkMark: [260, -130] },
 );

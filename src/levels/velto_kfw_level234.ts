@@ -2,9 +2,9 @@ import { fadeIn, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { alive } from './forms/props.ts';
-import { onRubOut } from './forms/rub.ts';
-import { group, level, since, text, thing } from './forms/scene.ts';
+import { eyesAndFeet } from './forms/props.ts';
+import { fadeOutByRubbing } from './forms/rub.ts';
+import { group, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
 /** The player has to rub out half of the W, which leaves a V: the Roman 5. */
@@ -14,7 +14,7 @@ export class velto_kfw_level234 extends ButtonLevel {
 
   override onLoad(): void {
     for (const letter of this.letters) {
-      onRubOut(
+      fadeOutByRubbing(
         letter,
         () => {
           this.node3.run(sequence(scaleTo(0.15, 1.2), scaleTo(0.15, 1)));
@@ -66,7 +66,7 @@ export default level(
     vee('v2', -121),
     text('equals', [70, 90], '=', 170),
     text('five', [235, 90], '5', 190),
-    since(group('alive', [-75, 90], alive(190))),
+    sinceSolved(group('alive', [-75, 90], eyesAndFeet(190))),
   ],
-  { tick: [0, -215] },
+  { checkMark: [0, -215] },
 );

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
@@ -58,7 +58,7 @@ export default level(
         [150, 140],
       ),
     ),
-    since(
+    sinceSolved(
       person('builder', [190, -378], 'man-construction-worker', 180, {
         hands: [
           [-21, -25],
@@ -68,5 +68,5 @@ export default level(
       thing('phone', [254, -352], 'mobile-phone', 50),
     ),
   ],
-  { tick: [0, 40, 150], winner: null, hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [0, 40, 150], winner: null, hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -1,13 +1,13 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onWag } from './forms/gestures.ts';
+import { onShake } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, since, tap, thing, until } from './forms/scene.ts';
+import { hidden, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level237 extends OptionLevel {
   rightId = 0;
@@ -17,7 +17,7 @@ export class velto_kfw_level237 extends OptionLevel {
   btn3 = node('btn3');
 
   override onLoad(): void {
-    onWag(this.tree, () => this.solve());
+    onShake(this.tree, () => this.solve());
   }
 
   override solve(): void {
@@ -61,8 +61,8 @@ export default level(
   },
   [
     outdoors(-245),
-    until(scenery(person('watcher', [-312, -147], 'boy', 200))),
-    since(
+    untilSolved(scenery(person('watcher', [-312, -147], 'boy', 200))),
+    sinceSolved(
       person('watcher', [-312, -147], 'boy', 200, { mood: 'delighted', hands: FILMING }),
       thing('camera', [-312, -170], 'camera-with-flash', 84),
     ),
@@ -70,7 +70,7 @@ export default level(
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),
     hidden(thing('btn3', [250, 330], 'own/bird-flying', 150)),
-    since(saying([-245, 258], '我是木头', 0.8, 34)),
+    sinceSolved(speechBubble([-245, 258], '我是木头', 0.8, 34)),
   ],
-  { tick: [300, 185, 130], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [300, 185, 130], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
+import { onUpturn } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level238 extends OptionLevel {
   rightId = 0;
@@ -35,7 +35,7 @@ export default optionLevel(
   [
     gallery(-452, { frame: [388, -368, 580], wall: '#dfe8e0' }),
     thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) }),
-    since({ ...saying([215, -395], '今年十八！', 0.3, 42), rotation: 180 }),
+    sinceSolved({ ...speechBubble([215, -395], '今年十八！', 0.3, 42), rotation: 180 }),
   ],
-  { tick: [300, 60, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
+  { checkMark: [300, 60, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

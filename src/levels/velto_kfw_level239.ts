@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { gallery, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
@@ -78,6 +78,6 @@ export default counterLevel(
       { click: tap('playFalseAction') },
     ),
     peeper([165, 342], 'girl', 130),
-    since(text('inside', [-162, 286], '3 个梯形', 40), text('around', [162, 286], '1 个画框', 40)),
+    sinceSolved(text('inside', [-162, 286], '3 个梯形', 40), text('around', [162, 286], '1 个画框', 40)),
   ],
 );

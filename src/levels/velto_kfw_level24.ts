@@ -1,9 +1,9 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { keypadKeys } from './forms/numbers.ts';
+import { keypadButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, hidden, level, since, text, thing } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
 /** At the end, the solution replaces the keypad. */
@@ -13,7 +13,7 @@ export class velto_kfw_level24 extends ConfirmLevel {
   answer = 6;
   protected override pause = 0;
 
-  protected override reveal(done: () => void): void {
+  protected override showExplanation(done: () => void): void {
     this.btnNode.active = false;
     this.equationNode.forEach((line, i) => {
       line.active = true;
@@ -45,11 +45,11 @@ export default level(
     ...line(1, APPLE, '+', 'banana', '=', '7'),
     ...line(2, 'banana', '-', 'strawberry', '=', '2'),
     ...line(3, 'banana', '+', 'strawberry', '×', 'banana', '=', '？'),
-    group('btn', [0, 0], keypadKeys()),
-    since(thing('eater', [-262, -300], 'monkey', 190), thing('evidence', [-180, -352], 'banana', 84)),
+    group('btn', [0, 0], keypadButtons()),
+    sinceSolved(thing('eater', [-262, -300], 'monkey', 190), thing('evidence', [-180, -352], 'banana', 84)),
     ...['香蕉 + 草莓 × 香蕉', '= 3 + 1 × 3', '= 6'].map((words, i) =>
       hidden(text(`equation${i}`, [0, -130 - i * 100], words, 64, { opacity: 0 })),
     ),
   ],
-  { tick: [240, -310] },
+  { checkMark: [240, -310] },
 );

@@ -1,12 +1,12 @@
 import { call, delay, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { handOver } from './forms/drag.ts';
+import { moveToParent } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The parking spaces are upside down. */
@@ -19,7 +19,7 @@ export class velto_kfw_level240 extends ConfirmLevel {
 
   override solve(): void {
     this.only1 = false;
-    handOver(this.carNode, this.node);
+    moveToParent(this.carNode, this.node);
     this.carNode.run(
       sequence(
         moveBy(0.3, 0, -160),
@@ -66,7 +66,7 @@ export default counterLevel(
       click: tap('playFalseAction'),
       children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 0], 'oncoming-automobile', 138)),
     }),
-    since(
+    sinceSolved(
       person('guard', [-305, -300], 'old-man', 230, {
         shirt: '#5a6f9e',
         hands: [

@@ -1,12 +1,12 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { STEAM } from './forms/props.ts';
-import { level, option, since, text, thing } from './forms/scene.ts';
+import { level, option, sinceSolved, text, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 import { BothEnds } from './sets/together.ts';
 
 /** The player has to touch shell and pillar at once: together the words mean scallop. */
 export class velto_kfw_level241 extends BothEnds {
-  protected override readonly half = '光啃它，硌牙！';
+  protected override readonly oneEndText = '光啃它，硌牙！';
 }
 
 const SHELL: Shape = {
@@ -60,7 +60,7 @@ export default level(
       '柱',
       { size: [320, 290] },
     ),
-    since(thing('steam', [-185, 340], STEAM, [150, 74]), text('dish', [0, -376], '贝 + 柱 = 贝柱', 56)),
+    sinceSolved(thing('steam', [-185, 340], STEAM, [150, 74]), text('dish', [0, -376], '贝 + 柱 = 贝柱', 56)),
   ],
-  { tick: [-62, 250, 110] },
+  { checkMark: [-62, 250, 110] },
 );

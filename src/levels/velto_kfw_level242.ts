@@ -5,8 +5,20 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { BLUE, GREEN, key, level, rows, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import {
+  BLUE,
+  GREEN,
+  level,
+  rows,
+  sinceSolved,
+  tap,
+  text,
+  textButton,
+  thing,
+  untilSolved,
+  YELLOW,
+} from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
@@ -67,7 +79,7 @@ export default level(
     corkboard(570, -400),
     text('tittle', [0, 345], '1，8，15，3，5，80，18，6', 48),
     ...rows(8, 3, [230, 200], -30).map((at, i) =>
-      key(
+      textButton(
         `btn${i + 1}`,
         at,
         String(NUMBERS[i]),
@@ -76,13 +88,13 @@ export default level(
         ['#fff', YELLOW, BLUE, GREEN][i % 4],
       ),
     ),
-    until(peeper([284, -394], 'boy', 150)),
-    since(
+    untilSolved(peeper([284, -394], 'boy', 150)),
+    sinceSolved(
       thing('cloud', [-20, -120], THOUGHT, [290, 200]),
       thing('brain', [-42, -112], 'brain', 130),
-      person('pupil', [215, -240], 'boy', 290, { mood: 'delighted', glad: CHEERS.cheeks }),
+      person('pupil', [215, -240], 'boy', 290, { mood: 'delighted', glad: GLAD_POSES.cheeks }),
       text('recited', [0, 120], '1，8，15，3，\n5，80，18，6', 90),
     ),
   ],
-  { tick: [-250, -230, 150] },
+  { checkMark: [-250, -230, 150] },
 );

@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 /** The player has to push two boards aside, which hide a skirt. */
@@ -97,9 +97,9 @@ export default level(
     thing('arm1', [-88, 50], ARM, [36, 240]),
     thing('arm2', [108, 50], ARM, [36, 240], { scale: [-1, 1] }),
     thing('gap', [10, -250], { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, [14, 200]),
-    since(thing('smile', [10, 258], SMILE, [84, 56])),
+    sinceSolved(thing('smile', [10, 258], SMILE, [84, 56])),
     board('btn1', -103, '‹'),
     board('btn2', 123.4, '›'),
   ],
-  { tick: [180, 245, 150] },
+  { checkMark: [180, 245, 150] },
 );

@@ -10,7 +10,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onTap } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, hidden, level, since, thing, until } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -30,7 +30,7 @@ export class velto_kfw_level247 extends TouchLevel {
     this.egg_roots.forEach((egg, k) => {
       onTap(egg, () => this.tapped(egg, k));
     });
-    this.follow(this.hammer, { moved: () => this.strike(), dropped: () => this.judge() });
+    this.followFinger(this.hammer, { moved: () => this.strike(), dropped: () => this.judge() });
   }
 
   /** True if the hammer hits the egg. The hammer is diagonal, so two corners of its box don't count. */
@@ -163,9 +163,9 @@ export default level(
       ),
     ),
     ...[-230, 0, 230].map((x, i) => thing(`cup${i}`, [x, 16], CUP, [150, 100], { z: 1 })),
-    until(person('guest', [-255, -240], 'woman-curly-hair', 330, { shirt: '#f2a541', hands: HOPING })),
+    untilSolved(person('guest', [-255, -240], 'woman-curly-hair', 330, { shirt: '#f2a541', hands: HOPING })),
     thing('hammer', [0, -250], 'hammer', 210),
-    since(
+    sinceSolved(
       person('winner', [-255, -240], 'woman-curly-hair', 330, { shirt: '#f2a541', mood: 'delighted', hands: HUGGING }),
       thing('prize', [-255, -294], 'money-bag', 166),
       ...[-1, 1].map((side) => thing('fist', [-255 + side * 57, -294], { draw: 'circle', fill: SKIN }, [36, 32])),
@@ -173,5 +173,5 @@ export default level(
       thing('shine2', [-110, -370], 'sparkles', 90),
     ),
   ],
-  { tick: [60, -240], winner: 'since/winner' },
+  { checkMark: [60, -240], winner: 'since/winner' },
 );

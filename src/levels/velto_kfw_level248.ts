@@ -1,13 +1,13 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { hidden, level, rows, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 /** The player has to shake the phone or the cola. */
 export class velto_kfw_level248 extends ShakenOption {
-  protected override crossAt({ target }: TouchEvent): Place {
+  protected override wrongMarkPosition({ target }: TouchEvent): MarkPosition {
     return { on: target, at: { x: 20, y: 0 } };
   }
 }
@@ -73,5 +73,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [SPOTS[2][0], SPOTS[2][1] + 230, 110], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [SPOTS[2][0], SPOTS[2][1] + 230, 110], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

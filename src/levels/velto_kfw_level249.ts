@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { GRIN } from './forms/props.ts';
-import { since, tap, text, thing, until } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
@@ -72,8 +72,8 @@ export default counterLevel(
         ]),
       ),
     }),
-    until(text('asked', [258, -36], '?', 54)),
-    since(
+    untilSolved(text('asked', [258, -36], '?', 54)),
+    sinceSolved(
       thing('glad', [-250, -56], GRIN, [33, 22]),
       text('sum', [272, -36], '21', 54),
       text('reason', [0, -130], '3 ＋ 10 ＋ 4 × 2 ＝ 21', 42),

@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, redCircle, since, tap, thing } from './forms/scene.ts';
+import { optionLevel, redCircle, sinceSolved, tap, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level251 extends OptionLevel {
@@ -44,7 +44,7 @@ export default optionLevel(
     thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 2) }),
     thing('btn5', CORNER, CAPTION, [120, 110], { click: tap('onBtn', 5) }),
     redCircle(CORNER, [70, 60]),
-    since(thing('brush', [318, 36], 'paintbrush', 100)),
+    sinceSolved(thing('brush', [318, 36], 'paintbrush', 100)),
   ],
-  { tick: [255, 185, 120] },
+  { checkMark: [255, 185, 120] },
 );

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { floor, wall, water } from './forms/places.ts';
-import { ground, group, option, optionLevel, rows, since, thing } from './forms/scene.ts';
+import { ground, group, option, optionLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OptionLevel {
   rightId = 5;
@@ -33,6 +33,6 @@ export default optionLevel(
     ...['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((picture, i) =>
       rope(i, picture),
     ),
-    since(rope(0, 'own/rope-tied')),
+    sinceSolved(rope(0, 'own/rope-tied')),
   ],
 );

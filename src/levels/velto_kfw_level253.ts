@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
-import { cards, optionLevel, rows, since, tap, text, word } from './forms/scene.ts';
+import { cards, optionLevel, rows, sinceSolved, tap, text, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level253 extends OptionLevel {
@@ -24,7 +24,7 @@ export default optionLevel(
       ['btn3', 'bubbles', 3, '泡泡'],
       ['btn4', face('boy', 149, 'miserable'), 4, '憋着'],
     ]),
-    since(...rows(4, 2, [370, 260]).map(([x, y], i) => text(`oxygen${i + 1}`, [x - 115, y + 75], 'O₂', 50))),
+    sinceSolved(...rows(4, 2, [370, 260]).map(([x, y], i) => text(`oxygen${i + 1}`, [x - 115, y + 75], 'O₂', 50))),
   ],
-  { ring: true, tick: [0, 330] },
+  { ring: true, checkMark: [0, 330] },
 );

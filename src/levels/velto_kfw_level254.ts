@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
-import { hidden, INK, level, since, thing } from './forms/scene.ts';
+import { hidden, INK, level, sinceSolved, thing } from './forms/scene.ts';
 import { peeper, room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -24,8 +24,8 @@ export class velto_kfw_level254 extends TouchLevel {
       this.closeTV.active = true;
       this.playRightAction();
     });
-    this.decoys(...leaking);
-    this.follow(this.scissors, {
+    this.makeDecoys(...leaking);
+    this.followFinger(this.scissors, {
       dropped: (path) => {
         const blades = worldBox(this.actionNodeScissors);
         const cut = path < 10 ? this.scissors : leaking.find((part) => worldBox(part).touches(blades));
@@ -97,7 +97,7 @@ export default level(
       ],
     }),
     thing('scissors', [-160, -270], 'scissors', 190, { children: [{ name: 'blades', at: [0, -45], size: [90, 70] }] }),
-    since(thing('snore', [60, 205], 'zzz', 100)),
+    sinceSolved(thing('snore', [60, 205], 'zzz', 100)),
   ],
-  { tick: [-80, 60], winner: null },
+  { checkMark: [-80, 60], winner: null },
 );

@@ -1,13 +1,13 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
-import { homing } from './forms/drag.ts';
+import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, draggable, level, since, tap, text, thing, word } from './forms/scene.ts';
+import { CREAM, draggable, level, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag the boy's name to first place on the list. */
@@ -19,7 +19,7 @@ export class velto_kfw_level255 extends OptionLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    homing(this, this.testNodde, 0.15, () => this.entered(), 0.3);
+    slideHomeUnless(this, this.testNodde, 0.15, () => this.entered(), 0.3);
   }
 
   private entered(): boolean {
@@ -67,11 +67,11 @@ export default level(
       thing('prize', [215, ROWS[i]], PRIZES[i], 76),
     ]),
     thing('teacher', [0, -310], 'woman-office-worker', 230, { click: tap('onBtn', 1) }),
-    since(
+    sinceSolved(
       person('winner', [-215, -352], 'boy', 260, { mood: 'delighted' }),
       thing('medal', [-215, -374], '1st-place-medal', 62),
     ),
     counter(-395),
   ],
-  { tick: [225, 240, 100] },
+  { checkMark: [225, 240, 100] },
 );

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { GRIN } from './forms/props.ts';
-import { BLUE, draggable, INK, level, since, thing, word } from './forms/scene.ts';
+import { BLUE, draggable, INK, level, sinceSolved, thing, word } from './forms/scene.ts';
 import { decor, desk } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -27,7 +27,7 @@ export class velto_kfw_level256 extends TouchLevel {
       this.orangeBox.run(moveTo(0.3, 0, -190));
       this.after(0.5, () => this.playRightAction());
     };
-    for (const digit of [this.two, this.three]) this.follow(digit, { dropped });
+    for (const digit of [this.two, this.three]) this.followFinger(digit, { dropped });
   }
 }
 
@@ -64,7 +64,7 @@ export default level(
     desk(385, -340),
     thing('blueBox', [0, 130], card(BLUE), [420, 210]),
     thing('orangeBox', [0, -190], card('#ffb37a'), [420, 210], draggable),
-    since(decor(thing('swapped', [-62, 414], SWAPPED, [290, 46]))),
+    sinceSolved(decor(thing('swapped', [-62, 414], SWAPPED, [290, 46]))),
   ],
-  { tick: [0, 315, 140], winner: 'orangeBox' },
+  { checkMark: [0, 315, 140], winner: 'orangeBox' },
 );

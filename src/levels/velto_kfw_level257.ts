@@ -2,10 +2,10 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
-import { hoping, person } from './forms/people.ts';
-import { group, hidden, INK, level, since, thing, until } from './forms/scene.ts';
+import { gladWhenSolved, person } from './forms/people.ts';
+import { group, hidden, INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level257 extends TouchLevel {
@@ -18,8 +18,8 @@ export class velto_kfw_level257 extends TouchLevel {
   protected override readonly pause = 2;
 
   override onLoad(): void {
-    this.decoys(this.scale, this.girl, this.dumbbell);
-    this.follow(this.balloon1, {
+    this.makeDecoys(this.scale, this.girl, this.dumbbell);
+    this.followFinger(this.balloon1, {
       dropped: (path) => {
         if (path < 10) this.onBtn(this.balloon1);
         if (isBeside(this.balloon1, this.girl, 100) || isOn(this.balloon1, this.girl)) this.lift();
@@ -58,44 +58,50 @@ export default level(
   },
   [
     room(-290, { wall: '#e3f0e6' }),
-    until(scenery(thing('effort', [28, 195], 'sweat-droplets', 76))),
-    thing('girl', [-60, 36], hoping({ draw: 'layers', layers: [{ look: GIRL, size: [468, 468], at: [0, 8] }] }), 400, {
-      size: [190, 400],
-      children: [
-        hidden(
-          thing(
-            'balloon2',
-            [133, 130],
-            {
-              draw: 'layers',
-              layers: [
-                { look: 'balloon', size: [190, 190], at: [24, 76] },
-                // Erases the balloon's short string. The path below draws a longer one.
-                {
-                  look: { draw: 'box', radius: 0, stroke: null },
-                  size: [190, 62],
-                  at: [24, 12],
-                  blend: 'destination-out',
-                },
-                {
-                  look: {
-                    draw: 'path',
-                    view: [51, 185],
-                    d: 'M0 185Q44 110 49 0',
-                    fill: null,
-                    stroke: '#3f5fff',
-                    line: 7,
+    untilSolved(scenery(thing('effort', [28, 195], 'sweat-droplets', 76))),
+    thing(
+      'girl',
+      [-60, 36],
+      gladWhenSolved({ draw: 'layers', layers: [{ look: GIRL, size: [468, 468], at: [0, 8] }] }),
+      400,
+      {
+        size: [190, 400],
+        children: [
+          hidden(
+            thing(
+              'balloon2',
+              [133, 130],
+              {
+                draw: 'layers',
+                layers: [
+                  { look: 'balloon', size: [190, 190], at: [24, 76] },
+                  // Erases the balloon's short string. The path below draws a longer one.
+                  {
+                    look: { draw: 'box', radius: 0, stroke: null },
+                    size: [190, 62],
+                    at: [24, 12],
+                    blend: 'destination-out',
                   },
-                  size: [51, 185],
-                  at: [-12, -49],
-                },
-              ],
-            },
-            [240, 350],
+                  {
+                    look: {
+                      draw: 'path',
+                      view: [51, 185],
+                      d: 'M0 185Q44 110 49 0',
+                      fill: null,
+                      stroke: '#3f5fff',
+                      line: 7,
+                    },
+                    size: [51, 185],
+                    at: [-12, -49],
+                  },
+                ],
+              },
+              [240, 350],
+            ),
           ),
-        ),
-      ],
-    }),
+        ],
+      },
+    ),
     thing(
       'scale',
       [-60, -215],
@@ -136,7 +142,7 @@ export default level(
       [170, 110],
     ),
     thing('balloon1', [245, 240], 'balloon', 190),
-    since(saying([-225, 265], '轻了！', 0.8)),
+    sinceSolved(speechBubble([-225, 265], '轻了！', 0.8)),
   ],
-  { tick: [200, 20] },
+  { checkMark: [200, 20] },
 );

@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
-import { hidden, level, since, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -21,7 +21,7 @@ export class velto_kfw_level260 extends TouchLevel {
   redMoveDistence = 0;
 
   override onLoad(): void {
-    this.decoys(this.father);
+    this.makeDecoys(this.father);
     this.touchNode.on('touch-start', () => {
       this.redMoveDistence = 0;
     });
@@ -98,8 +98,8 @@ export default level(
       ],
     },
     hidden(thing('light', [280, 90], 'sparkles', 110)),
-    since(thing('love', [76, 248], 'two-hearts', 110)),
+    sinceSolved(thing('love', [76, 248], 'two-hearts', 110)),
     { name: 'touch', at: [175, -10], size: [210, 220] },
   ],
-  { tick: [300, -265, 130] },
+  { checkMark: [300, -265, 130] },
 );

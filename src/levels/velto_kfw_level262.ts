@@ -3,8 +3,8 @@ import { bus } from '../engine/events.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onLoose } from './forms/drag.ts';
-import { group, level, type Spot, since, thing } from './forms/scene.ts';
+import { makeFreelyDraggable } from './forms/drag.ts';
+import { group, level, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -23,7 +23,7 @@ export class velto_kfw_level262 extends TouchLevel {
     this.btnNode = [...this.balloons.children, ...this.asked.children];
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
     const home = this.redNode.position;
-    onLoose(this.redNode, () => {
+    makeFreelyDraggable(this.redNode, () => {
       // The red balloon is a wrong answer only until it has been moved.
       if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
     });
@@ -88,12 +88,12 @@ export default level(
       PLACES.map(([code, x, y]) => balloon(code, [x, y])),
     ),
     { ...balloon(1, [95, -200], [124, 186]), name: 'red' },
-    since(
+    sinceSolved(
       thing('bang0', [122, 475], 'collision', 66),
       ...PLACES.filter(([code]) => code === BLUE_CODE).map(([, x, y], i) =>
         thing(`bang${i + 1}`, [x, y], 'collision', 76),
       ),
     ),
   ],
-  { tick: [275, 165, 160] },
+  { checkMark: [275, 165, 160] },
 );

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { group, level, since, thing } from './forms/scene.ts';
+import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -38,7 +38,7 @@ export default level(
     thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
     thing('elephant', [274, -161], 'elephant', 180),
     thing('bird', [-20, 270], 'dove', 120),
-    since(thing('proud', [265, 328], GRIN, [66, 44])),
+    sinceSolved(thing('proud', [265, 328], GRIN, [66, 44])),
   ],
-  { tick: [270, 225, 140] },
+  { checkMark: [270, 225, 140] },
 );

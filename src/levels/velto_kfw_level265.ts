@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { hidden, level, rows, since, thing } from './forms/scene.ts';
+import { hidden, level, rows, sinceSolved, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -11,7 +11,7 @@ export class velto_kfw_level265 extends TouchLevel {
 
   override onLoad(): void {
     this.image.on('touch-start', ({ location }: TouchEvent) => {
-      if (this.only1) this.crossOut({ at: this.node.toLocal(location) });
+      if (this.only1) this.showWrongMark({ at: this.node.toLocal(location) });
     });
     this.touchNode.on('touch-end', () => {
       if (!this.only1) return;
@@ -42,10 +42,10 @@ export default level(
     ),
     { name: 'touch', at: SPOTS[PANDA], size: [84, 82] },
     hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 110)),
-    since(
+    sinceSolved(
       thing('lens', [-140, -72], { draw: 'box', fill: '#d5f5e3', radius: 40 }, [390, 250]),
       thing('found', [-225, -72], 'panda', 210),
     ),
   ],
-  { tick: [-40, -76, 140] },
+  { checkMark: [-40, -76, 140] },
 );

@@ -1,5 +1,5 @@
 import { GRIN } from './forms/props.ts';
-import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
@@ -32,7 +32,7 @@ export default level(
     thing('button', [0, -230], { draw: 'box', fill: GREEN }, [320, 120], {
       children: [text('text', [0, 0], '开始', 52)],
     }),
-    since(thing('grin', [0, 285], GRIN, [54, 36])),
+    sinceSolved(thing('grin', [0, 285], GRIN, [54, 36])),
   ],
-  { tick: [0, -90, 130] },
+  { checkMark: [0, -90, 130] },
 );

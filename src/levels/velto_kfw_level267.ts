@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, INK, key, level, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { group, hidden, INK, level, sinceSolved, text, textButton, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -123,7 +123,7 @@ export default level(
   [
     tiles(-460),
     thing('pipes', [0, 0], { draw: 'layers', layers: [...pipes(INK, 38), ...pipes('#c5d3e0', 27)] }, [740, 740]),
-    since(
+    sinceSolved(
       thing(
         'flow',
         [0, 0],
@@ -162,9 +162,9 @@ export default level(
         }),
       ),
     ),
-    key('okBtn', [235, -375], '确认', null, [220, 100], YELLOW),
-    until(thing('dry', [0, -288], PARCHED, [66, 44])),
-    since(thing('grin', [0, -285], GRIN, [66, 44])),
+    textButton('okBtn', [235, -375], '确认', null, [220, 100], YELLOW),
+    untilSolved(thing('dry', [0, -288], PARCHED, [66, 44])),
+    sinceSolved(thing('grin', [0, -285], GRIN, [66, 44])),
   ],
-  { tick: [-200, -330] },
+  { checkMark: [-200, -330] },
 );

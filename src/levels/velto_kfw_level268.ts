@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { person } from './forms/people.ts';
-import { level, since, text, thing } from './forms/scene.ts';
+import { level, sinceSolved, text, thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -21,7 +21,7 @@ export class velto_kfw_level268 extends TouchLevel {
   private readonly colors = [ORANGE, YELLOW];
   private readonly hits = [0, 0];
   /** Taps still needed on each colour. */
-  private owed = [3, 5];
+  private tapsLeft = [3, 5];
 
   override onLoad(): void {
     this.reset();
@@ -46,8 +46,8 @@ export class velto_kfw_level268 extends TouchLevel {
     const color = this.colors[i];
     this.playBtnSound();
     this.count(i, this.hits[i] + 1);
-    this.owed[color]--;
-    const [red, yellow] = this.owed;
+    this.tapsLeft[color]--;
+    const [red, yellow] = this.tapsLeft;
     if (!red && !yellow) {
       this.playRightAction();
       return;
@@ -66,7 +66,7 @@ export class velto_kfw_level268 extends TouchLevel {
 
   reset(): void {
     this.only1 = true;
-    this.owed = [3, 5];
+    this.tapsLeft = [3, 5];
     this.paint(0, ORANGE);
     this.paint(1, YELLOW);
     this.count(0, 0);
@@ -105,12 +105,12 @@ export default level(
   },
   [
     stage(-105),
-    person('host', [0, 110], 'man-in-tuxedo', 430, { hopes: true }),
-    since(
+    person('host', [0, 110], 'man-in-tuxedo', 430, { gladWhenSolved: true }),
+    sinceSolved(
       ...[-250, 250].map((x, i) => thing(`party${i + 1}`, [x, -300], 'party-popper', 170, { scale: [i ? -1 : 1, 1] })),
     ),
     thing('box1', [-180, 40], box(RED), 290, { children: [text('num1', [0, 0], '', 120)] }),
     thing('box2', [180, 40], box('#ffd166'), 290, { children: [text('num2', [0, 0], '', 120)] }),
   ],
-  { tick: [0, -220] },
+  { checkMark: [0, -220] },
 );

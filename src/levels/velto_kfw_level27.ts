@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { tag } from './forms/props.ts';
-import { BLUE, CREAM, level, okKey, option, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, CREAM, level, okButton, option, rows, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { desk, scenery } from './forms/scenery.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
@@ -16,13 +16,13 @@ export class velto_kfw_level27 extends ConfirmLevel {
   picks: number[] = [];
 
   onBtn(_event: unknown, data: string): void {
-    if (!this.free || this.picks.length === this.numNode.length) return;
+    if (!this.canAnswer || this.picks.length === this.numNode.length) return;
     this.playBtnSound();
     this.fill([...this.picks, NUMBERS[Number(data) - 1]]);
   }
 
   onTakeBack(_event: unknown, data: string): void {
-    if (!this.free || !this.picks[Number(data)]) return;
+    if (!this.canAnswer || !this.picks[Number(data)]) return;
     this.playBtnSound();
     this.fill(this.picks.filter((_, i) => i !== Number(data)));
   }
@@ -34,7 +34,7 @@ export class velto_kfw_level27 extends ConfirmLevel {
     });
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.picks.length === this.numNode.length && this.picks.reduce((a, b) => a + b) === 10;
   }
 }
@@ -68,12 +68,12 @@ export default level(
       const look: Look = { draw: 'text', lines: [String(n)], size: 90 };
       return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][(i >> 1) % 2] });
     }),
-    okKey([0, -320]),
-    since(
+    okButton([0, -320]),
+    sinceSolved(
       ...[-192, -152].map((x) => thing('nut', [x, -375], 'chestnut', 54)),
       tag([66, 12], '两次'),
       thing('tired', [-72, 108], 'sweat-droplets', 62),
     ),
   ],
-  { tick: [240, -310] },
+  { checkMark: [240, -310] },
 );

@@ -1,7 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { group, level, since, thing } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { lawn, scenery } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
@@ -26,7 +26,7 @@ export class velto_kfw_level274 extends SlotLevel {
 
   /** The balls at the three corners of the triangle have to be moved. */
   checkResult(): Verdict {
-    if (this.targetNodeGroup.every((place) => place.childCount) && this.moved('0', '6', '9')) return 'won';
+    if (this.targetNodeGroup.every((place) => place.childCount) && this.haveLeftSlots('0', '6', '9')) return 'won';
     return this.remainTims ? 'play on' : 'lost';
   }
 }
@@ -45,7 +45,7 @@ export default level(
   },
   [
     lawn(),
-    scenery(person('player', [-250, -300], 'boy', 270, { hopes: true, glad: CHEERS.dance })),
+    scenery(person('player', [-250, -300], 'boy', 270, { gladWhenSolved: true, glad: GLAD_POSES.dance })),
     ...[place(1, -1.5), place(1, 1.5), place(4, 0)].map((at, i) => ({ name: `target${i + 1}`, at })),
     group(
       'ballRoot',
@@ -54,7 +54,7 @@ export default level(
         group(`slot${i}`, at, [thing(String(i), [0, 0], 'own/football', 104)], { size: [10, 10] }),
       ),
     ),
-    since(thing('dizzy', [-140, -112], 'dizzy', 92)),
+    sinceSolved(thing('dizzy', [-140, -112], 'dizzy', 92)),
   ],
-  { tick: [225, -160, 170] },
+  { checkMark: [225, -160, 170] },
 );

@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
-import { group, level, since, thing } from './forms/scene.ts';
+import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { cloth, scenery } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
@@ -29,7 +29,7 @@ export class velto_kfw_level275 extends SlotLevel {
     for (const place of this.targets) place.destroyAllChildren();
   }
 
-  protected override settle(piece: Node, place: Node): void {
+  protected override onPlaced(piece: Node, place: Node): void {
     const turn = this.turns.get(place) ?? 0;
     const turned = turn >= 0 ? turn - 180 : turn + 180;
     const off = (to: number) => Math.abs(piece.rotation - to);
@@ -44,8 +44,8 @@ export class velto_kfw_level275 extends SlotLevel {
   /** The back can be at target 1 or 2. The leg has to be at target 3. */
   checkResult(): Verdict {
     const [one, two, leg] = this.targets.map((place) => place.childCount > 0);
-    if (one && leg) return this.moved('1', '9') ? 'won' : 'lost';
-    if (two && leg) return this.moved('2', '9') ? 'won' : 'lost';
+    if (one && leg) return this.haveLeftSlots('1', '9') ? 'won' : 'lost';
+    if (two && leg) return this.haveLeftSlots('2', '9') ? 'won' : 'lost';
     return this.remainTims ? 'play on' : 'lost';
   }
 }
@@ -109,7 +109,7 @@ export default level(
     slot('target1', 'guide', above(D), above(C)),
     slot('target2', 'guide', above(A), above(D)),
     slot('target3', 'guide', below(C), C),
-    since(thing('cat', [5, 98], 'cat', 150)),
+    sinceSolved(thing('cat', [5, 98], 'cat', 150)),
   ],
-  { tick: [230, -150] },
+  { checkMark: [230, -150] },
 );

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, makeDraggable } from '../engine/drag.ts';
-import { onSpread } from './forms/fingers.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counted, since, thing } from './forms/scene.ts';
+import { countBadges, sinceSolved, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { onSpread } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level277 extends TouchLevel {
   rock = node();
@@ -48,7 +48,7 @@ const ON_ROCK: readonly (readonly [x: number, y: number])[] = [
 ];
 
 /** Numbers beside the ants. */
-const NUMBERS = counted([
+const NUMBERS = countBadges([
   ...OUTSIDE.map(([x, y]) => [x * 0.87, (y - 110) * 0.8 + 110] as const),
   ...ON_ROCK.map(([x, y]) => [x + 36, y - 26] as const),
 ]);
@@ -69,9 +69,9 @@ export default counterLevel(
       scale: 0.5,
       children: [
         ...ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 52, { rotation: i * 50 })),
-        since(...NUMBERS.slice(OUTSIDE.length).map((one) => ({ ...one, scale: 0.56 }))),
+        sinceSolved(...NUMBERS.slice(OUTSIDE.length).map((one) => ({ ...one, scale: 0.56 }))),
       ],
     }),
-    since(...NUMBERS.slice(0, OUTSIDE.length)),
+    sinceSolved(...NUMBERS.slice(0, OUTSIDE.length)),
   ],
 );

@@ -4,8 +4,8 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { ASK_SIZE } from './forms/question.ts';
-import { CREAM, ground, hidden, INK, level, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { QUESTION_TEXT_SIZE } from './forms/question.ts';
+import { CREAM, ground, hidden, INK, level, sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -38,7 +38,7 @@ export class velto_kfw_level279 extends TouchLevel {
 
   /** Stretches the cable from the ceiling to the lamp. */
   protected override tick(): void {
-    this.cable.scaleY = (this.cable.y - this.bulbOn.y - SOCKET) / this.cable.height;
+    this.cable.scaleY = (this.cable.y - this.bulbOn.y - CABLE_OFFSET) / this.cable.height;
   }
 
   /** Moves the lamp down. The next pull needs a new touch. */
@@ -68,8 +68,8 @@ export class velto_kfw_level279 extends TouchLevel {
 }
 
 /** Px from the lamp's middle to its bulb, and to the cable's end. */
-const BULB = 110;
-const SOCKET = 200;
+const BULB_OFFSET = 110;
+const CABLE_OFFSET = 200;
 
 /** A bulb with its cord. */
 const lamp = (picture: string, behind: Layer[] = []): Shape => ({
@@ -78,13 +78,13 @@ const lamp = (picture: string, behind: Layer[] = []): Shape => ({
     ...behind,
     { look: { draw: 'box', fill: INK, stroke: null, radius: 2 }, size: [6, 190], at: [0, -80] },
     { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [38, 46], at: [0, -190] },
-    { look: picture, size: [210, 210], at: [0, BULB], rotation: 180 },
+    { look: picture, size: [210, 210], at: [0, BULB_OFFSET], rotation: 180 },
   ],
 });
 const GLOW: Layer = {
   look: { draw: 'circle', fill: 'rgba(255, 221, 87, 0.35)', stroke: null },
   size: [300, 300],
-  at: [0, BULB],
+  at: [0, BULB_OFFSET],
 };
 
 const ASK = '该睡觉了，把灯关掉！';
@@ -105,12 +105,12 @@ export default level(
     thing('bulbOn', [0, 80], lamp('light-bulb', [GLOW]), [300, 520]),
     floor(-400),
     thing('bed', [-175, -318], 'person-in-bed', 340),
-    until(thing('awake', [-255, -290], face('person', 112, 'sad'), 112, { rotation: -72 })),
+    untilSolved(thing('awake', [-255, -290], face('person', 112, 'sad'), 112, { rotation: -72 })),
     hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.62)', stroke: null, radius: 0 }, 1800)),
-    since(
-      text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
+    sinceSolved(
+      text('asked', [0, 468], ASK, QUESTION_TEXT_SIZE, { text: { text: ASK, size: QUESTION_TEXT_SIZE, color: CREAM } }),
       thing('snore', [-95, -225], 'zzz', 100),
     ),
   ],
-  { tick: [190, -180] },
+  { checkMark: [190, -180] },
 );

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { answers, optionLevel, type Spot, since, text, until } from './forms/scene.ts';
+import { answers, optionLevel, type Spot, sinceSolved, text, untilSolved } from './forms/scene.ts';
 import { board, decor } from './forms/scenery.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
@@ -31,10 +31,10 @@ export default optionLevel(
       ['btn4', '50', 4],
       ['btn5', '0', 5],
     ]),
-    since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
-    until(decor(person('boy', [0, -352], 'boy', 205, { mood: 'sad', floats: true }))),
+    sinceSolved(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
+    untilSolved(decor(person('boy', [0, -352], 'boy', 205, { mood: 'sad', floats: true }))),
     // The boy also reads the equation the other way round.
-    since({
+    sinceSolved({
       ...person('upturned', [0, -352], 'boy', 205, { mood: 'delighted', hands: ON_HANDS, floats: true }),
       rotation: 180,
     }),

@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hidden, since, text, thing } from './forms/scene.ts';
+import { hidden, sinceSolved, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -80,6 +80,6 @@ export default counterLevel(
     thing('boy1', [0, 110], head('man-bald', hairs([5, 7], 168)), [380, 420]),
     hidden(thing('boy2', [0, 110], head('own/bald-behind', hairs([5, 6, 6], 150)), [380, 420])),
     { name: 'touch', at: [0, 110], size: [640, 440] },
-    since(text('sum', [0, -126], '12 + 17 = 29', 50)),
+    sinceSolved(text('sum', [0, -126], '12 + 17 = 29', 50)),
   ],
 );

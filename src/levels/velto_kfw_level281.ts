@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
-import { alive } from './forms/props.ts';
-import { group, since, text, thing, until } from './forms/scene.ts';
+import { eyesAndFeet } from './forms/props.ts';
+import { group, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -46,11 +46,11 @@ export default counterLevel(
         }),
       ),
     }),
-    until(text('asked', [55, -36], '= ?', 58)),
-    since(
+    untilSolved(text('asked', [55, -36], '= ?', 58)),
+    sinceSolved(
       text('worth', [66, -36], '= 14', 58),
       text('reason', [0, -134], '22 － 8 ＝ 14', 42),
-      group('proud', [-60, -36], alive(60)),
+      group('proud', [-60, -36], eyesAndFeet(60)),
     ),
   ],
 );

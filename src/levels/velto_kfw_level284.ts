@@ -6,7 +6,7 @@ import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { INK, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { INK, level, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -21,7 +21,7 @@ export class velto_kfw_level284 extends TouchLevel {
   isMoved = false;
 
   override onLoad(): void {
-    for (const one of this.keys) this.loosen(one);
+    for (const one of this.keys) this.makeDraggable(one);
     let moveY = 0;
     this.touchNode.on('touch-start', () => {
       moveY = 0;
@@ -37,7 +37,7 @@ export class velto_kfw_level284 extends TouchLevel {
   }
 
   /** Makes a digit key draggable. Releasing the key still enters its digit. */
-  private loosen(digit: Node): void {
+  private makeDraggable(digit: Node): void {
     const { x, y } = digit.position;
     makeDraggable(digit, {
       canStart: () => this.only1,
@@ -73,7 +73,7 @@ export class velto_kfw_level284 extends TouchLevel {
       return;
     }
     this.only1 = false;
-    this.crossOut();
+    this.showWrongMark();
     this.after(0.8, () => this.reset());
   }
 
@@ -118,9 +118,9 @@ export default level(
     ...X.map((x, i) => thing(`line${i}`, [x, 70], { draw: 'box', fill: INK, stroke: null, radius: 5 }, [110, 14])),
     { name: 'touch', at: [-225, 90], size: [150, 330] },
     ...[2, 3, 5, 9].map((digit, i) =>
-      key(`numBtn${digit}`, [(i - 1.5) * 160, -190], String(digit), tap('onNumBtn', digit), [140, 140], YELLOW),
+      textButton(`numBtn${digit}`, [(i - 1.5) * 160, -190], String(digit), tap('onNumBtn', digit), [140, 140], YELLOW),
     ),
-    since(thing('flake1', [140, 305], 'snowflake', 70), thing('flake2', [-270, 305], 'snowflake', 84)),
+    sinceSolved(thing('flake1', [140, 305], 'snowflake', 70), thing('flake2', [-270, 305], 'snowflake', 84)),
   ],
-  { tick: [0, -68, 96] },
+  { checkMark: [0, -68, 96] },
 );

@@ -3,13 +3,13 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { hidden, level, since, text, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { flat, peeper, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Shortest path of a stroke and longest path of a tap, in px. */
-const STROKE = 50;
-const DOT = 5;
+const MIN_STROKE = 50;
+const MAX_TAP = 5;
 
 /** The player has to turn a plus sign into a 4 with one stroke. */
 export class velto_kfw_level285 extends TouchLevel {
@@ -18,9 +18,9 @@ export class velto_kfw_level285 extends TouchLevel {
   strokes = nodes('stroke');
 
   override onLoad(): void {
-    this.spot(this.touchNodeWrong, () => this.onBtn(this.node));
+    this.onStrokeFrom(this.touchNodeWrong, () => this.onBtn(this.node));
     this.touchNodesRight.forEach((plus, i) => {
-      this.spot(plus, () => {
+      this.onStrokeFrom(plus, () => {
         this.strokes[i].active = true;
         this.playRightAction();
       });
@@ -28,7 +28,7 @@ export class velto_kfw_level285 extends TouchLevel {
   }
 
   /** Calls `drawn` after a long stroke that began on `place`. A tap is wrong. */
-  private spot(place: Node, drawn: () => void): void {
+  private onStrokeFrom(place: Node, drawn: () => void): void {
     let path = 0;
     place.on('touch-start', () => {
       this.isClicked = this.only1;
@@ -37,13 +37,13 @@ export class velto_kfw_level285 extends TouchLevel {
     place.on('touch-move', ({ delta }: TouchEvent) => {
       if (!this.only1 || !this.isClicked) return;
       path += Math.abs(delta.x) + Math.abs(delta.y);
-      if (path < STROKE) return;
+      if (path < MIN_STROKE) return;
       path = 0;
       this.isClicked = false;
       drawn();
     });
     place.on('touch-end', () => {
-      if (this.only1 && path < DOT) this.onBtn(this.node);
+      if (this.only1 && path < MAX_TAP) this.onBtn(this.node);
     });
   }
 }
@@ -81,7 +81,7 @@ const plus = (i: number, x: number): NodeData[] => [
 ];
 
 /** An area where a stroke may begin. */
-const spot = (name: string, x: number): NodeData => ({ name, at: [x, 80], size: [104, 230] });
+const strokeArea = (name: string, x: number): NodeData => ({ name, at: [x, 80], size: [104, 230] });
 
 const UNDERLINE: Shape = {
   draw: 'path',
@@ -125,13 +125,13 @@ export default level(
       ],
     ]),
     number(4, 216, '550'),
-    spot('touchNodeRight1', -229),
-    spot('touchNodeRight2', -79),
-    spot('touchNodeWrong', 71),
-    since(
+    strokeArea('touchNodeRight1', -229),
+    strokeArea('touchNodeRight2', -79),
+    strokeArea('touchNodeWrong', 71),
+    sinceSolved(
       text('mark', [240, 216], '100', 72, { text: { text: '100', size: 72, color: RED } }),
       thing('underline', [244, 172], UNDERLINE, [130, 20]),
     ),
   ],
-  { tick: [0, -190] },
+  { checkMark: [0, -190] },
 );

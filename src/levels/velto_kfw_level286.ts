@@ -3,9 +3,9 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { host } from './forms/host.ts';
 import { face, person, SKIN } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { BLUE, group, hidden, level, since, thing } from './forms/scene.ts';
+import { BLUE, group, hidden, level, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to shake the phone to wake the dreamer. */
@@ -17,7 +17,7 @@ export class velto_kfw_level286 extends TouchLevel {
   protected override readonly pause = 1;
 
   override onLoad(): void {
-    this.decoys(...this.touchNodeGroup);
+    this.makeDecoys(...this.touchNodeGroup);
     const shake = watchPosture(this, 'SHAKE', 0.2, () => this.wake(shake));
     this.asleep.on('touch-end', () => this.wake(shake));
     if (host.inMobileBrowser()) this.touchNodeGroup[0].on('touch-end', () => this.wake(shake));
@@ -100,7 +100,7 @@ export default level(
         ],
       ),
     ),
-    since(saying([-165, 255], '是个梦！', 0.7)),
+    sinceSolved(speechBubble([-165, 255], '是个梦！', 0.7)),
   ],
-  { tick: [262, -150, 170] },
+  { checkMark: [262, -150, 170] },
 );

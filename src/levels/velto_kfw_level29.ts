@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { GLUM, tag } from './forms/props.ts';
-import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
+import { hidden, level, okButton, option, rows, sinceSolved, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
 /** Whether each card belongs to the answer. */
@@ -15,13 +15,13 @@ export class velto_kfw_level29 extends ConfirmLevel {
   btnNode = nodes('btn');
 
   onBtn(_event: unknown, data: string): void {
-    if (!this.free) return;
+    if (!this.canAnswer) return;
     this.playBtnSound();
     const chosen = this.grey(this.btnNode[Number(data) - 1]);
     chosen.active = !chosen.active;
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.btnNode.every((option, i) => this.grey(option).active === EVEN[i]);
   }
 
@@ -56,8 +56,8 @@ export default level(
     tile(3, number('3')),
     tile(4, number('0')),
     tile(5, 'boxing-glove'),
-    okKey([0, -300]),
-    since(thing('lonely', [242, -48], GLUM, [66, 44]), tag([58, 248], '一双'), tag([300, 20], '一只')),
+    okButton([0, -300]),
+    sinceSolved(thing('lonely', [242, -48], GLUM, [66, 44]), tag([58, 248], '一双'), tag([300, 20], '一只')),
   ],
-  { tick: [240, -290] },
+  { checkMark: [240, -290] },
 );

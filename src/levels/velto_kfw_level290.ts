@@ -18,12 +18,12 @@ export class velto_kfw_level290 extends TouchLevel {
       this.redString.opacity = 255;
       this.playRightAction();
     });
-    this.decoys(...this.people);
+    this.makeDecoys(...this.people);
   }
 }
 
 const SUIT = '#2f4a8a';
-const UP = [
+const RAISED_HANDS = [
   [-34, 10],
   [34, 10],
 ] as const;
@@ -31,7 +31,8 @@ const DIVER: Shape = {
   draw: 'layers',
   layers: [
     {
-      look: person('diver', [0, 0], 'man', 320, { shirt: SUIT, trousers: SUIT, hands: UP, floats: true }).look,
+      look: person('diver', [0, 0], 'man', 320, { shirt: SUIT, trousers: SUIT, hands: RAISED_HANDS, floats: true })
+        .look,
       size: [420, 420],
     },
     { look: 'diving-mask', size: [130, 130], at: [13, 66] },
@@ -48,9 +49,9 @@ export default level(
   },
   [
     sky([[-200, 330]]),
-    person('girl', [-275, 212], 'student', 260, { hopes: true }),
+    person('girl', [-275, 212], 'student', 260, { gladWhenSolved: true }),
     thing('man1', [0, 241], 'man-lifting-weights', 330),
-    person('man2', [275, 212], 'man-office-worker', 260, { hopes: true }),
+    person('man2', [275, 212], 'man-office-worker', 260, { gladWhenSolved: true }),
     thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
     ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
     ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12, strewn: 'ripples' }, 1020),
@@ -67,5 +68,5 @@ export default level(
       [740, 460],
     ),
   ],
-  { tick: [-250, -250] },
+  { checkMark: [-250, -250] },
 );

@@ -44,12 +44,12 @@ export class velto_kfw_level295 extends TouchLevel {
         ),
       );
     };
-    this.follow(head, { dropped });
+    this.followFinger(head, { dropped });
   }
 
   override playRightAction(): void {
     this.only1 = false;
-    this.tickOff({ fading: 0.2 });
+    this.showCheckMark({ fadeSeconds: 0.2 });
   }
 }
 
@@ -60,7 +60,7 @@ const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
 type Hands = readonly [Spot, Spot];
 
 const passer = (i: number, x: number, look: string, shirt: string, hands: Hands): NodeData =>
-  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, hands, hopes: true }));
+  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, hands, gladWhenSolved: true }));
 
 export default level(
   velto_kfw_level295,
@@ -89,5 +89,5 @@ export default level(
     ]),
     thing('afro', [0, -320], 'own/afro', [168, 140]),
   ],
-  { tick: { by: 'man1', at: [-195, -80] } },
+  { checkMark: { by: 'man1', at: [-195, -80] } },
 );

@@ -3,13 +3,13 @@ import { itemBox } from '../engine/boxes.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 
 /** Px that the finger may slip down while it drags the man sideways. */
-const SINKING = 80;
+const SLIP_TOLERANCE = 80;
 
 export class velto_kfw_level297 extends AutoLevel {
   sunNode = node('person');
@@ -23,16 +23,16 @@ export class velto_kfw_level297 extends AutoLevel {
       raise: false,
       constraint: ({ x, y }, by) => {
         const to = { x: x + by.x, y: y + by.y };
-        const barred = Math.abs(to.x) > screen.width / 2 || to.y < home.y - SINKING;
+        const barred = Math.abs(to.x) > screen.width / 2 || to.y < home.y - SLIP_TOLERANCE;
         return barred ? { x, y } : { x: to.x, y: Math.max(to.y, home.y) };
       },
-      moved: () => {
+      onMove: () => {
         back = this.buried;
         if (back) return false;
         this.isFinsh = true;
         return true;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (back) this.sunNode.position = home;
         back = false;
         if (tap) this.refuse(this.sunNode);
@@ -57,7 +57,7 @@ export class velto_kfw_level297 extends AutoLevel {
   }
 }
 
-const UP = [
+const RAISED_HANDS = [
   [-27, 32],
   [27, 32],
 ] as const;
@@ -73,7 +73,7 @@ export default level(
   [
     outdoors(-230),
     meadow(-230),
-    { ...person('person', [0, 60], 'man', 330, { mood: 'scared', hands: UP }), size: [240, 330] },
+    { ...person('person', [0, 60], 'man', 330, { mood: 'scared', hands: RAISED_HANDS }), size: [240, 330] },
     thing('mountain', [0, -120], 'own/mountain-open', [560, 390]),
     hidden(
       group(
@@ -81,11 +81,15 @@ export default level(
         [0, -60],
         [
           decor(thing('empty', [0, -60], 'own/mountain-open', [560, 390])),
-          person('happy', [-245, -140], 'man', 330, { mood: 'delighted', hands: CHEERS.wave, glad: CHEERS.wave }),
+          person('happy', [-245, -140], 'man', 330, {
+            mood: 'delighted',
+            hands: GLAD_POSES.wave,
+            glad: GLAD_POSES.wave,
+          }),
         ],
       ),
     ),
     thing('digger', [300, -400], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: [0, 185], winner: 'happy' },
+  { checkMark: [0, 185], winner: 'happy' },
 );

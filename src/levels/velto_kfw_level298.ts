@@ -2,7 +2,7 @@ import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
-import { overSides } from './forms/area.ts';
+import { pastSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { GRIN } from './forms/props.ts';
@@ -10,7 +10,7 @@ import { level, thing, YELLOW } from './forms/scene.ts';
 import { board, peeper, pupils } from './forms/scenery.ts';
 
 /** Largest distance in px between the square's middle and the edge of the screen. */
-const SLACK = 45;
+const EDGE_TOLERANCE = 45;
 
 /** The player has to push half of the square off the screen and tap the rest: a triangle. */
 export class velto_kfw_level298 extends AutoLevel {
@@ -18,24 +18,24 @@ export class velto_kfw_level298 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   protected override right(): void {
-    this.relook(this.sunNode, FOUND);
+    this.setLook(this.sunNode, FOUND);
     this.playRightAction();
   }
 
   private get atEdge(): boolean {
-    return Math.abs(this.sunNode.x) >= screen.width / 2 - SLACK;
+    return Math.abs(this.sunNode.x) >= screen.width / 2 - EDGE_TOLERANCE;
   }
 
   override onLoad(): void {
     const { sunNode } = this;
     carry(this, sunNode, {
-      constraint: overSides,
-      moved: () => {
+      constraint: pastSides,
+      onMove: () => {
         if (this.isFinsh || !this.atEdge) return false;
         this.isFinsh = true;
         return true;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (tap && this.isFinsh) this.accept(sunNode);
         else if (tap) this.refuse(sunNode);
         else if (this.atEdge) sunNode.run(moveToX(0.1, (Math.sign(sunNode.x) * screen.width) / 2));
@@ -77,5 +77,5 @@ export default level(
     ...pupils([-190, 'girl'], [40, 'child']),
     thing('shape', [0, -20], SQUARE, 330),
   ],
-  { tick: [25, -74] },
+  { checkMark: [25, -74] },
 );

@@ -8,7 +8,7 @@ import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, level, since, tap, thing, until } from './forms/scene.ts';
+import { BLUE, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level299 extends AutoLevel {
@@ -18,11 +18,11 @@ export class velto_kfw_level299 extends AutoLevel {
   override onLoad(): void {
     carry(this, this.sunNode, {
       constraint: onScreen,
-      moved: () => {
+      onMove: () => {
         this.isFinsh = isOn(this.sunNode, this.mountainNode);
         return this.isFinsh;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isFinsh) this.solve();
         else if (tap) this.refuse(this.sunNode);
       },
@@ -36,7 +36,7 @@ export class velto_kfw_level299 extends AutoLevel {
         spawn(moveTo(0.3, x - 98, y + 8), rotateTo(0.3, 60)),
         delay(0.2),
         call(() => {
-          this.relook(this.mountainNode, MAN('delighted', DRINKING).look);
+          this.setLook(this.mountainNode, MAN('delighted', DRINKING).look);
           this.playRightAction();
           host.vibrate();
         }),
@@ -74,9 +74,9 @@ export default level(
     meadow(-195, '#f5d9a0'),
     thing('cactus', [-240, -110], 'cactus', 230, { click: tap('onBtn', 1) }),
     MAN('miserable'),
-    until(thing('drops', [300, 190], 'sweat-droplets', 90)),
+    untilSolved(thing('drops', [300, 190], 'sweat-droplets', 90)),
     thing('bottle', [-80, -325], BOTTLE, [100, 200]),
-    since(thing('fist', [76, 4], { draw: 'circle', fill: SKIN }, [44, 40])),
+    sinceSolved(thing('fist', [76, 4], { draw: 'circle', fill: SKIN }, [44, 40])),
   ],
-  { tick: { by: 'man', at: [-215, 190, 160] } },
+  { checkMark: { by: 'man', at: [-215, 190, 160] } },
 );

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, since, thing, until } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { desk, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level3 extends OptionLevel {
   rightId = 4;
@@ -17,8 +17,8 @@ export default optionLevel(
   },
   [
     desk(560, -330),
-    until(scenery(thing('cat', [-170, 175], 'cat', 190, { scale: [-1, 1] }))),
-    since(thing('bored', [-170, 140], 'own/cat-curled-tabby', 190), thing('dreams', [-100, 235], 'zzz', 80)),
+    untilSolved(scenery(thing('cat', [-170, 175], 'cat', 190, { scale: [-1, 1] }))),
+    sinceSolved(thing('bored', [-170, 140], 'own/cat-curled-tabby', 190), thing('dreams', [-100, 235], 'zzz', 80)),
     thing('torch', [70, 190], 'own/torch-off', 250),
     ...answers(
       2,
@@ -30,6 +30,6 @@ export default optionLevel(
       ],
       -170,
     ),
-    since(thing('switch', [81, 173], { draw: 'ring' }, 90), saying([250, 290], '没开！', 0.05)),
+    sinceSolved(thing('switch', [81, 173], { draw: 'ring' }, 90), speechBubble([250, 290], '没开！', 0.05)),
   ],
 );

@@ -6,11 +6,11 @@ import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { keypadKeys, signs } from './forms/numbers.ts';
+import { characterInput, keypadButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CREAM, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
+import { CREAM, hidden, INK, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room, windowAt } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -77,9 +77,9 @@ export class velto_kfw_level30 extends ConfirmLevel {
     super.solve();
   }
 
-  protected override miss(on?: Node): void {
+  protected override showWrongAnswer(on?: Node): void {
     this.entry?.clear();
-    super.miss(on);
+    super.showWrongAnswer(on);
   }
 }
 
@@ -148,21 +148,21 @@ export default level(
       420,
       { children: [hand(1, 100, 14, INK), hand(2, 140, 9, RED)] },
     ),
-    ...keypadKeys(
+    ...keypadButtons(
       thing('time', [0, 0], { draw: 'box', fill: CREAM }, [390, 100], {
         children: [
           ...[-110, -50, 50, 110].map((x, i) => text(`sign${i + 1}`, [x, 0], '', 64)),
           text('dots', [0, 4], ':', 60),
         ],
-        parts: [signs(4)],
+        parts: [characterInput(4)],
       }),
     ),
-    since(
+    sinceSolved(
       thing('phone', MIDDLE, PHONE, [430, 220], {
         children: [text('now', [-16, 0], '', 110)],
       }),
-      saying([190, 340], '问我呀！', 0.2),
+      speechBubble([190, 340], '问我呀！', 0.2),
     ),
   ],
-  { tick: [-260, 40, 170] },
+  { checkMark: [-260, 40, 170] },
 );

@@ -3,7 +3,7 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { GREEN, key, level, since, tap, text, thing, until, word, YELLOW } from './forms/scene.ts';
+import { GREEN, level, sinceSolved, tap, text, textButton, thing, untilSolved, word, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** Five taps on skip buttons solve the level. The game's own button counts, too. */
@@ -14,7 +14,7 @@ export class velto_kfw_level301 extends AutoLevel {
   override onLoad(): void {
     carry(this, this.okBtnNode, {
       constraint: onScreen,
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (tap) this.refuse(this.okBtnNode);
       },
     });
@@ -53,16 +53,16 @@ export default level(
       thing('set', [0, -20], { draw: 'box', fill: '#7d7690', radius: 30 }, [736, 790]),
       thing('screen', [0, -10], { draw: 'box', fill: '#dff1fb', radius: 14, line: 4 }, [690, 720]),
     ),
-    until(
+    untilSolved(
       scenery(
         ...['slot-machine', 'crown', 'money-bag'].map((prize, i) => thing('prize', [i * 220 - 220, -205], prize, 150)),
       ),
     ),
-    key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
-    key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
-    until(text('ad', [0, 275], '广告还剩 99 秒', 44)),
-    since(text('over', [0, 275], '广告：别走啊！', 44)),
-    since(text('times', [-288, 40], '×5', 64)),
+    textButton('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
+    textButton('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
+    untilSolved(text('ad', [0, 275], '广告还剩 99 秒', 44)),
+    sinceSolved(text('over', [0, 275], '广告：别走啊！', 44)),
+    sinceSolved(text('times', [-288, 40], '×5', 64)),
   ],
-  { tick: { by: 'skipBtn', at: [280, 15, 130] } },
+  { checkMark: { by: 'skipBtn', at: [280, 15, 130] } },
 );

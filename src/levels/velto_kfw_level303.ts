@@ -36,7 +36,7 @@ export class velto_kfw_level303 extends AutoLevel {
       if (this.isEnd) return;
       this.holdArray[i] = 1;
       if (this.holdArray.every((held) => held)) {
-        this.relook(place, CAUGHT);
+        this.setLook(place, CAUGHT);
         this.accept(place);
       } else this.hide(i);
     });
@@ -81,5 +81,5 @@ export default level(
     thing('book1', [-175, -40], PEEPING, 300),
     thing('book2', [175, -40], 'hole', 300),
   ],
-  { tick: [-30, -275, 150], winner: null },
+  { checkMark: [-30, -275, 150], winner: null },
 );

@@ -1,5 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { answers, optionLevel, since, tap, thing, until, word, written } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, tap, textShape, thing, untilSolved, word } from './forms/scene.ts';
 import { cloth, peeper } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -55,8 +55,8 @@ export default optionLevel(
       ],
       0,
     ),
-    until(thing('folded', [0, -320], { draw: 'layers', layers: FOLDS }, [330, 130])),
-    since(
+    untilSolved(thing('folded', [0, -320], { draw: 'layers', layers: FOLDS }, [330, 130])),
+    sinceSolved(
       thing(
         'spread',
         [0, -330],
@@ -80,12 +80,12 @@ export default optionLevel(
                 at: [x, 0],
               }),
             ),
-            { look: written('还是 0.01cm', 48), size: [400, 64] },
+            { look: textShape('还是 0.01cm', 48), size: [400, 64] },
           ],
         },
         [520, 150],
       ),
     ),
   ],
-  { ring: true, tick: [-157, 342, 120] },
+  { ring: true, checkMark: [-157, 342, 120] },
 );

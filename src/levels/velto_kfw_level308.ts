@@ -6,8 +6,8 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { Entry } from './forms/entry.ts';
-import { counterKeys } from './forms/numbers.ts';
-import { INK, key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
+import { counterButtons } from './forms/numbers.ts';
+import { INK, level, okButton, sinceSolved, tap, text, textButton, thing, untilSolved } from './forms/scene.ts';
 import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
@@ -21,7 +21,7 @@ export class velto_kfw_level308 extends AutoLevel {
     let back = false;
     carry(this, okBtnNode, {
       constraint: onScreen,
-      moved: () => {
+      onMove: () => {
         const reach = (size: number) => size / 2 + 200;
         back =
           Math.abs(okBtnNode.x - home.x) < reach(okBtnNode.width) &&
@@ -29,7 +29,7 @@ export class velto_kfw_level308 extends AutoLevel {
         if (!back) okBtnNode.active = false;
         return !back;
       },
-      lifted: () => {
+      onRelease: () => {
         if (back) okBtnNode.position = home;
         back = false;
       },
@@ -79,16 +79,16 @@ export default level(
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('equals', [172, 180], '＝', 76),
     thing('abacus', [0, -10], 'abacus', 190),
-    until(text('unknown', [242, 180], '?', 76)),
-    since(
+    untilSolved(text('unknown', [242, 180], '?', 76)),
+    sinceSolved(
       text('known', [268, 180], '200', 60),
       thing('snore', [120, 75], 'zzz', 90),
       thing('left', [170, -410], { draw: 'box', fill: null, radius: 20, dash: [16, 12], line: 5 }, [110, 110]),
       thing('up', [170, -405], UP, [50, 66]),
     ),
-    ...counterKeys().slice(0, 3),
-    key('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
-    okKey([170, -410], [110, 110]),
+    ...counterButtons().slice(0, 3),
+    textButton('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
+    okButton([170, -410], [110, 110]),
   ],
-  { tick: [98, -210, 100] },
+  { checkMark: [98, -210, 100] },
 );

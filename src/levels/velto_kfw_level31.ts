@@ -4,9 +4,9 @@ import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { AMAZED, CALM } from './forms/props.ts';
-import { key, level, okKey, since, tap, thing, written } from './forms/scene.ts';
+import { level, okButton, sinceSolved, tap, textButton, textShape, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level31 extends ConfirmLevel {
   answer = 9;
@@ -17,7 +17,7 @@ export class velto_kfw_level31 extends ConfirmLevel {
 }
 
 /** A nine of hearts that counts taps. `cloth` is the table's colour. */
-export const nine = (cloth: string, face = CALM): NodeData[] => [
+export const nineOfHearts = (cloth: string, face = CALM): NodeData[] => [
   wallpaper('#fbeacb'),
   counter(350, cloth),
   thing(
@@ -27,7 +27,7 @@ export const nine = (cloth: string, face = CALM): NodeData[] => [
       draw: 'layers',
       layers: [
         { look: { draw: 'box' }, size: [270, 370] },
-        { look: written('9', 170), size: [270, 180], at: [0, 50] },
+        { look: textShape('9', 170), size: [270, 180], at: [0, 50] },
         { look: 'heart-suit', size: [90, 90], at: [0, -110] },
         { look: face, size: [48, 32], at: [0, -106] },
       ],
@@ -36,8 +36,8 @@ export const nine = (cloth: string, face = CALM): NodeData[] => [
     { click: tap('onBtn') },
   ),
   numberBox([0, -140], [190, 100]),
-  key('clearBtn', [-130, -270], '清零', press(Entry, 'onClearBtn'), [220, 96]),
-  okKey([130, -270], [220, 96]),
+  textButton('clearBtn', [-130, -270], '清零', press(Entry, 'onClearBtn'), [220, 96]),
+  okButton([130, -270], [220, 96]),
 ];
 
 export default level(
@@ -49,13 +49,13 @@ export default level(
     praise: '九九归一，手指辛苦了。',
   },
   [
-    ...nine('#cfe8d8'),
+    ...nineOfHearts('#cfe8d8'),
     peeper([-255, 350], 'child', 96, { shown: 0.9 }),
-    since(
+    sinceSolved(
       thing('beat', [0, 20], 'heart-suit', 90),
       thing('dizzy', [0, 24], AMAZED, [57, 38]),
-      saying([240, 330], '别点了！', 0.03),
+      speechBubble([240, 330], '别点了！', 0.03),
     ),
   ],
-  { tick: [185, -140, 130] },
+  { checkMark: [185, -140, 130] },
 );

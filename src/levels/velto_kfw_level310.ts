@@ -7,8 +7,8 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
-import { pinch } from './forms/props.ts';
-import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { pinchingHand } from './forms/props.ts';
+import { group, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
@@ -23,14 +23,14 @@ export class velto_kfw_level310 extends AutoLevel {
     const home = brickNode.position;
     carry(this, brickNode, {
       constraint: onScreen,
-      moved: (finger) => {
+      onMove: (finger) => {
         if (!isOn(brickNode, this.eggNode)) {
           this.isRuning = true;
           brickNode.rotation = 30;
-        } else if (this.isRuning && this.aimed(finger)) this.accept(this.eggOpenNode);
+        } else if (this.isRuning && this.isFingerAtEgg(finger)) this.accept(this.eggOpenNode);
         return this.isEnd;
       },
-      lifted: () => {
+      onRelease: () => {
         this.isRuning = false;
         if (this.isEnd) return;
         brickNode.position = home;
@@ -40,7 +40,7 @@ export class velto_kfw_level310 extends AutoLevel {
   }
 
   /** True if the finger itself is at the egg, not only the brick. */
-  private aimed(finger: Point): boolean {
+  private isFingerAtEgg(finger: Point): boolean {
     const { x, y } = this.eggNode.toLocal(finger);
     return Math.abs(x) < 0.7 * this.eggNode.width && Math.abs(y) < 0.7 * this.eggNode.height;
   }
@@ -134,7 +134,7 @@ export default level(
     ),
     hidden(thing('eggOpen', [0, -30], HATCHED, 280, { z: 1 })),
     // The name `counter` marks the brick as background: it doesn't hop with the chick.
-    group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150), since(...pinch([240, 128]))]),
+    group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150), sinceSolved(...pinchingHand([240, 128]))]),
   ],
-  { tick: { by: 'eggOpen', at: [25, -210] } },
+  { checkMark: { by: 'eggOpen', at: [25, -210] } },
 );

@@ -8,7 +8,7 @@ import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { ground, level, since, tap, thing } from './forms/scene.ts';
+import { ground, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { panel, room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
@@ -31,10 +31,10 @@ export class velto_kfw_level311 extends AutoLevel {
         const to = x + by.x;
         return { x: inner(to) > 0 && side * to < screen.width / 2 ? to : x, y };
       },
-      moved: () => {
+      onMove: () => {
         if (inner(cover.x) > 170) this.ballAnimation(mode === 1 ? 0 : 1);
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (tap && !this.isMoving) this.refuse(cover);
       },
     });
@@ -98,7 +98,7 @@ const ball = (name: string, x: number, fill: string, data: number): NodeData =>
   thing(name, [x, 280], shiny(fill), 110, { click: tap('onBtn', data) });
 
 /** Draws the path of a ball that bounces up to `top`. */
-const leap = (name: string, x: number, top: number, stroke: string): NodeData => {
+const bouncePath = (name: string, x: number, top: number, stroke: string): NodeData => {
   const high = top + 485;
   return thing(
     name,
@@ -133,10 +133,10 @@ export default level(
     scenery(
       panel('poster', [0, 60], [164, 164], '#fffaf0'),
       thing('emblem', [0, 60], 'ping-pong', 126),
-      person('player', [0, -278], 'boy', 440, { shirt: '#f2a541', hopes: true, glad: SERVING }),
+      person('player', [0, -278], 'boy', 440, { shirt: '#f2a541', gladWhenSolved: true, glad: SERVING }),
     ),
-    since(thing('bat', [128, -196], 'ping-pong', 108)),
-    since(leap('low', -190, -80, '#aab4ba'), leap('high', 190, 0, '#ff9f43')),
+    sinceSolved(thing('bat', [128, -196], 'ping-pong', 108)),
+    sinceSolved(bouncePath('low', -190, -80, '#aab4ba'), bouncePath('high', 190, 0, '#ff9f43')),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
     { ...counter(-486, '#5fa98c'), name: 'groud' },
@@ -144,5 +144,5 @@ export default level(
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],
-  { tick: [190, 118, 110], winner: null },
+  { checkMark: [190, 118, 110], winner: null },
 );

@@ -2,10 +2,10 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onSideBySide } from './forms/fingers.ts';
 import { counter } from './forms/places.ts';
-import { level, since, text, thing } from './forms/scene.ts';
+import { level, sinceSolved, text, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
+import { acceptSideBySide } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
@@ -14,7 +14,7 @@ export class velto_kfw_level312 extends AutoLevel {
 
   override onLoad(): void {
     this.bookSprite.look = this.bookSpriteFrame[0];
-    onSideBySide(this, this.bookSprite.node);
+    acceptSideBySide(this, this.bookSprite.node);
   }
 
   protected override right(): void {
@@ -38,7 +38,7 @@ export default level(
     thing('tea', [-255, 235], 'hot-beverage', 150),
     thing('glasses', [250, 240], 'glasses', 150),
     thing('book', [0, 0], 'blue-book', 420),
-    since(text('begin', [-78, 12], '从前，', 42), text('end', [84, 12], '剧终', 42)),
+    sinceSolved(text('begin', [-78, 12], '从前，', 42), text('end', [84, 12], '剧终', 42)),
   ],
-  { tick: { by: 'book', at: [25, -300] } },
+  { checkMark: { by: 'book', at: [25, -300] } },
 );

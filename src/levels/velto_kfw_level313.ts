@@ -5,9 +5,9 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { ground, level, since, tap, thing } from './forms/scene.ts';
+import { ground, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to pull the right cloth down and tap the deep glass. */
 export class velto_kfw_level313 extends AutoLevel {
@@ -97,7 +97,7 @@ export default level(
     scenery(ground('rail', 126, { draw: 'box', fill: '#d9a066', radius: 6 }, 22)),
     cup(1, 220),
     cup(2, 580),
-    since(saying([190, 373], '就一杯！', 0.5, 36)),
+    sinceSolved(speechBubble([190, 373], '就一杯！', 0.5, 36)),
   ],
-  { tick: { by: 'item2', at: [150, 0, 120] } },
+  { checkMark: { by: 'item2', at: [150, 0, 120] } },
 );

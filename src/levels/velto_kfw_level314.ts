@@ -8,16 +8,16 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter, shelf } from './forms/places.ts';
-import { Wiped } from './forms/rub.ts';
+import { WipeMask } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
 /** How much rubbing removes the coating. Each move counts as much as the whole path so far. */
-const ENOUGH = 10_000;
+const RUB_LIMIT = 10_000;
 
 /** The player has to rub the coating off the bottle cap. */
 export class velto_kfw_level314 extends AutoLevel {
-  mask = part(Wiped, 'lid');
+  mask = part(WipeMask, 'lid');
   bottleCap = node();
   itemArrayNode = nodes('item');
   isRuning = false;
@@ -28,7 +28,7 @@ export class velto_kfw_level314 extends AutoLevel {
 
   setUpTouch(cap: Node): void {
     let path = 0;
-    let way = 0;
+    let totalPath = 0;
     let rubbed = 0;
     cap.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;
@@ -38,9 +38,9 @@ export class velto_kfw_level314 extends AutoLevel {
       const step = Math.hypot(delta.x, delta.y);
       path += step;
       if (path <= 1) return;
-      way += step;
-      rubbed += way;
-      if (rubbed > ENOUGH) this.solve();
+      totalPath += step;
+      rubbed += totalPath;
+      if (rubbed > RUB_LIMIT) this.solve();
       else this.mask.addCircle(location);
     });
     onLift(cap, () => {
@@ -119,10 +119,10 @@ export default level(
             thing('coating', [0, 0], { draw: 'circle', fill: '#b9bccb', stroke: null }, 276),
             text('scratch', [0, 0], '刮奖区', 56),
           ],
-          { parts: [use(Wiped)] },
+          { parts: [use(WipeMask)] },
         ),
       ],
     }),
   ],
-  { tick: [275, -130] },
+  { checkMark: [275, -130] },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { flat, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level315 extends AutoLevel {
@@ -22,7 +22,7 @@ export class velto_kfw_level315 extends AutoLevel {
     carry(this, shape, {
       canStart: () => true,
       constraint: onScreen,
-      lifted: () => {
+      onRelease: () => {
         shape.position = home;
         this.after(0, () => this.playWrongAction(shape));
       },
@@ -47,10 +47,10 @@ export default level(
     scenery(thing('teddy', [262, -305], 'teddy-bear', 150, { rotation: 14 })),
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
-    since(
+    sinceSolved(
       text('right side', [-190, 215], '右', 84, { rotation: 180 }),
       text('left side', [190, 215], '左', 84, { rotation: 180 }),
     ),
   ],
-  { tick: [0, -240], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [0, -240], hold: { gesture: 'HANDSTAND' } },
 );

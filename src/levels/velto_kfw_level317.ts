@@ -3,9 +3,9 @@ import { type Layer, ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { bare, floor } from './forms/places.ts';
-import { hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { onward, street } from './forms/scenery.ts';
+import { floor, withoutDetails } from './forms/places.ts';
+import { hidden, level, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
+import { repeatSideways, street } from './forms/scenery.ts';
 
 export class velto_kfw_level317 extends AutoLevel {
   rightGril = node();
@@ -63,8 +63,8 @@ export default level(
   },
   [
     street(-268, 330),
-    bare(floor(-262, '#c9c3d3')),
-    ...onward(thing('lane', [0, -400], LANE, [1600, 20]), 11 * 150),
+    withoutDetails(floor(-262, '#c9c3d3')),
+    ...repeatSideways(thing('lane', [0, -400], LANE, [1600, 20]), 11 * 150),
     thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),
     thing('stripe', [0, -130], { draw: 'box', fill: ORANGE, radius: 4 }, [680, 40]),
     ...[-200, 200].map((x, i) => thing(`wheel${i + 1}`, [x, -205], TYRE, 140)),
@@ -80,7 +80,7 @@ export default level(
         { click: tap('onBtn', i + 1) },
       ),
     ),
-    since(
+    sinceSolved(
       ...[0, 1, 3].map((i) =>
         thing(
           'neighbour',
@@ -105,5 +105,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [95, 258, 170], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [95, 258, 170], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -1,7 +1,7 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { counted, since } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { countBadges, sinceSolved } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level320 extends AutoLevel {
@@ -15,7 +15,7 @@ const son = (i: number, x: number) => {
   const high = 200 - i * 10;
   const [far, low] = [5000 / high, -2400 / high];
   return person(`son${i}`, [x, -20], 'boy', high, {
-    hopes: true,
+    gladWhenSolved: true,
     hands: [
       [-far, low],
       [far, low],
@@ -33,14 +33,14 @@ export default counterLevel(
   },
   [
     room(-100, { wall: '#e2edf5' }),
-    person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e', hopes: true, glad: CHEERS.wave }),
-    since(
-      ...counted([[130, 262], ...SONS.map((x) => [x, -138] as const)]),
+    person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e', gladWhenSolved: true, glad: GLAD_POSES.wave }),
+    sinceSolved(
+      ...countBadges([[130, 262], ...SONS.map((x) => [x, -138] as const)]),
       person('sister', [130, 55], 'girl', 330, {
         shirt: '#e8728f',
         dress: true,
         mood: 'delighted',
-        glad: CHEERS.cheeks,
+        glad: GLAD_POSES.cheeks,
       }),
     ),
     ...SONS.map((x, i) => son(i, x)),

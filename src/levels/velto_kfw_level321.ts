@@ -1,4 +1,4 @@
-import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -33,12 +33,12 @@ export default optionLevel(
       { size: [260, 130] },
     ),
     // An empty frame for the best worker's photo.
-    until(
+    untilSolved(
       thing('frame', [246, -20], { draw: 'box', fill: '#fff', radius: 6 }, [196, 250], { rotation: 4 }),
       thing('nobody', [246, 14], { draw: 'picture', name: 'person-lifting-weights', fill: '#d9d3e3' }, 150),
       text('best', [242, -106], '劳模？', 42),
     ),
-    since(
+    sinceSolved(
       thing('sweat', [-146, 26], 'sweat-droplets', 60),
       thing('photo', [246, -20], { draw: 'box', fill: '#fff', radius: 6 }, [196, 250], { rotation: 4 }),
       thing('porter', [246, 14], 'person-lifting-weights', 160),

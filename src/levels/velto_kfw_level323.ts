@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level323 extends ChoiceLevel {
@@ -39,11 +39,11 @@ export default optionLevel(
       ['item3', 'automobile', 1],
       ['item4', 'rock', 1],
     ]),
-    since(
+    sinceSolved(
       // The strongman lifts himself. The first item hides his old picture.
       thing('card', [-185, 120], { draw: 'box', stroke: null }, [220, 216]),
       thing('tugging', [-185, 120], 'own/strongman-tugging', 192),
-      saying([-185, 332], '我自己！', 0.5),
+      speechBubble([-185, 332], '我自己！', 0.5),
       thing('sweat', [-290, 170], 'sweat-droplets', 70),
     ),
   ],

@@ -12,7 +12,7 @@ import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
-import { BLUE, ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
+import { BLUE, ground, labelButton, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 
 /** The player has to photograph the mountain, because everything else moves. */
@@ -30,15 +30,15 @@ export class velto_kfw_level325 extends AutoLevel {
   override onLoad(): void {
     this.photoPos = this.sunNode.position;
     this.setUpTouch(this.sunNode);
-    cross(this.duckNode, 2);
-    cross(this.starNode, 1);
+    moveAcross(this.duckNode, 2);
+    moveAcross(this.starNode, 1);
     this.carNode.run(repeatForever(moveBy(0.05, 7, 0), moveBy(0.05, -7, 0)));
   }
 
   setUpTouch(frame: Node): void {
     carry(this, frame, {
       constraint: onScreen,
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (tap) this.shoot();
       },
     });
@@ -76,7 +76,7 @@ export class velto_kfw_level325 extends AutoLevel {
 }
 
 /** Moves a node across the screen, again and again. */
-function cross(figure: Node, seconds: number): void {
+function moveAcross(figure: Node, seconds: number): void {
   const out = screen.width / 2 + figure.width;
   figure.run(repeatForever(place(out, figure.y), moveToX(seconds, -out)));
 }
@@ -146,11 +146,15 @@ export default level(
     thing('frame', [-170, -180], FINDER, [280, 240]),
     // Not `scenery`, which would be behind the meadow.
     decor(
-      person('photographer', [-285, -405], 'man-red-hair', 190, { shirt: '#f2a541', hopes: true, hands: AT_CHIN }),
+      person('photographer', [-285, -405], 'man-red-hair', 190, {
+        shirt: '#f2a541',
+        gladWhenSolved: true,
+        hands: AT_CHIN,
+      }),
       thing('camera', [-285, -405], 'camera', 68),
     ),
-    until(startKey('shutter', [130, -350], '拍照', tap('stopAnim'), [260, 104])),
-    since(thing('photo', [0, -315], PHOTO, [340, 290], { rotation: -6 })),
+    untilSolved(labelButton('shutter', [130, -350], '拍照', tap('stopAnim'), [260, 104])),
+    sinceSolved(thing('photo', [0, -315], PHOTO, [340, 290], { rotation: -6 })),
   ],
-  { tick: [300, -40, 130] },
+  { checkMark: [300, -40, 130] },
 );

@@ -8,7 +8,7 @@ import { layOut, reachesSide } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift, onTap } from './forms/gestures.ts';
-import { CREAM, ground, level, since, tap, thing, word } from './forms/scene.ts';
+import { CREAM, ground, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The player has to drag the sun off the screen. At night, the owl appears. */
@@ -34,18 +34,18 @@ export class velto_kfw_level326 extends AutoLevel {
   setUpTouch(sun: Node): void {
     carry(this, sun, {
       constraint: along('x'),
-      moved: () => {
+      onMove: () => {
         this.isFinsh = reachesSide(sun);
         return false;
       },
-      lifted: () => {
-        if (this.isFinsh) this.fall();
+      onRelease: () => {
+        if (this.isFinsh) this.turnToNight();
         else this.refuse(sun);
       },
     });
   }
 
-  private fall(): void {
+  private turnToNight(): void {
     this.meatNode.active = false;
     this.asked.look = { ...this.asked.look, color: CREAM };
     this.bgNode.run(fadeTo(0.3, 150));
@@ -53,7 +53,7 @@ export class velto_kfw_level326 extends AutoLevel {
   }
 
   override solve(): void {
-    this.fall();
+    this.turnToNight();
     super.solve();
   }
 }
@@ -77,12 +77,12 @@ export default level(
     ground('night', 0, { draw: 'box', fill: '#4c5aa8', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
     thing('owl', [40, -40], 'owl', 170, { opacity: 0 }),
     thing('sun', [120, 290], 'sun', 200),
-    since(
+    sinceSolved(
       thing('moon', [-210, 270], 'crescent-moon', 150),
       thing('star1', [225, 330], 'star', 46),
       thing('star2', [20, 290], 'star', 34),
       thing('star3', [310, 190], 'star', 30),
     ),
   ],
-  { tick: { by: 'owl', at: [120, 130, 140] } },
+  { checkMark: { by: 'owl', at: [120, 130, 140] } },
 );

@@ -1,13 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import { along } from '../engine/drag.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
 import { shelf, water } from './forms/places.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the question below the upper duck, then tap this duck. */
 export class velto_kfw_level327 extends AutoLevel {
@@ -18,8 +18,8 @@ export class velto_kfw_level327 extends AutoLevel {
     const { titleNode: title, duckNode: duck } = this;
     title.zIndex = 2;
     carry(this, title, {
-      constraint: along('y', within(-400, 400)),
-      moved: () => {
+      constraint: along('y', insidePlayArea(-400, 400)),
+      onMove: () => {
         this.isFinsh = title.y <= duck.y - duck.height / 2;
         return false;
       },
@@ -43,10 +43,10 @@ export default level(
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),
     ),
-    since(
+    sinceSolved(
       ...[-230, 0, 230].map((x, i) => thing(`beaten${i}`, [x, -310], face('own/rubber-duck', 190, 'sad'), 190)),
-      saying([-225, 285], '我最高！', 0.8, 40),
+      speechBubble([-225, 285], '我最高！', 0.8, 40),
     ),
   ],
-  { askY: 390, tick: [240, 220] },
+  { askY: 390, checkMark: [240, 220] },
 );

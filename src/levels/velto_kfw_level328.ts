@@ -1,9 +1,9 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { GREEN, level, since, text, thing } from './forms/scene.ts';
-import { beside, hills, scenery } from './forms/scenery.ts';
-import { bulb, letGo, RunningLight } from './sets/lights.ts';
+import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
+import { hills, scenery, sideDecor } from './forms/scenery.ts';
+import { bulb, RunningLight, releasingHand } from './sets/lights.ts';
 
 const OFF = bulb(175, false, true);
 
@@ -17,7 +17,7 @@ export class velto_kfw_level328 extends RunningLight {
   override timeDurations = [0.1, 0.3, 0.3, 0.3, 0.3];
 
   override solve(): void {
-    this.relook(this.bulbGroup[this.targetIndex], this.onState);
+    this.setLook(this.bulbGroup[this.targetIndex], this.onState);
     this.playRightAction();
   }
 }
@@ -68,14 +68,14 @@ export default level(
       },
       [740, 200],
     ),
-    beside(...[-1, 1].map((side) => thing('end', [side * 600, 510], END, [490, 400], { scale: [side, 1] }))),
+    sideDecor(...[-1, 1].map((side) => thing('end', [side * 600, 510], END, [490, 400], { scale: [side, 1] }))),
     scenery(thing('bird', [85, 212], 'bird', 96)),
     ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 175, { rotation: 180 })),
     ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 140], String(i + 1), 50)),
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
-    since(letGo([205, -290])),
+    sinceSolved(releasingHand([205, -290])),
   ],
-  { tick: [300, -20, 130] },
+  { checkMark: [300, -20, 130] },
 );

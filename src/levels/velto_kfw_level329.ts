@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { face, type Mood } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
-import { printed, sheet } from './forms/props.ts';
-import { level, since, thing, until } from './forms/scene.ts';
+import { tearableSheet, textLayer } from './forms/props.ts';
+import { level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { decor } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
@@ -30,12 +30,16 @@ export default level(
       thing('pen', [-225, -285], 'fountain-pen', 150, { rotation: 20 }),
       thing('tea', [250, -290], 'hot-beverage', 150),
     ),
-    ...sheet('cheque', [0, 30], [540, 290], '#d6f5e3', {
-      left: [printed('现金支票', 46, -145, 85), printed('付给：你', 38, -155, 0), printed('签名：做梦', 34, -150, -85)],
-      right: [printed('￥100000000', 34, 134, 30), { look: 'bank', size: [84, 84], at: [205, -80] }],
+    ...tearableSheet('cheque', [0, 30], [540, 290], '#d6f5e3', {
+      left: [
+        textLayer('现金支票', 46, -145, 85),
+        textLayer('付给：你', 38, -155, 0),
+        textLayer('签名：做梦', 34, -150, -85),
+      ],
+      right: [textLayer('￥100000000', 34, 134, 30), { look: 'bank', size: [84, 84], at: [205, -80] }],
     }),
-    until(thing('owner', [235, 410], owner('scared'), [180, 126])),
-    since(thing('poor', [235, 410], owner('miserable'), [180, 126])),
+    untilSolved(thing('owner', [235, 410], owner('scared'), [180, 126])),
+    sinceSolved(thing('poor', [235, 410], owner('miserable'), [180, 126])),
   ],
-  { tick: [25, -240], winner: null },
+  { checkMark: [25, -240], winner: null },
 );

@@ -1,7 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { AMAZED, YAWN } from './forms/props.ts';
-import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level33 extends OptionLevel {
@@ -45,8 +45,8 @@ export default optionLevel(
   },
   [
     desk(560, -330),
-    until(thing('paper', [0, 240], PAPER, [170, 210])),
-    since(
+    untilSolved(thing('paper', [0, 240], PAPER, [170, 210])),
+    sinceSolved(
       thing('folded', [-40, 240], FOLDED, [300, 180]),
       thing('layer', [-40, 240], { draw: 'box', fill: RED, stroke: null, radius: 5 }, [200, 12]),
       text('thick', [190, 240], '0.1 毫米', 48),
@@ -64,5 +64,5 @@ export default optionLevel(
       -110,
     ),
   ],
-  { tick: [310, -50, 140] },
+  { checkMark: [310, -50, 140] },
 );

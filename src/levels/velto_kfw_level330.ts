@@ -1,7 +1,7 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { ground, group, hidden, level, since, tap, thing, until } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { ground, group, hidden, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
@@ -9,7 +9,7 @@ export class velto_kfw_level330 extends TornLevel {
   override bookSItem1 = node('cloud');
   rainNode = node();
   xiangzi = node('sun');
-  protected override readonly way = [250, 0] as const;
+  protected override readonly splitOffset = [250, 0] as const;
 
   override openAnim(): void {
     this.xiangzi.active = true;
@@ -31,7 +31,7 @@ export default level(
   [
     hills(-325),
     {
-      ...until(
+      ...untilSolved(
         ground('scenery', 200, { draw: 'box', fill: '#8fa3b8', stroke: null, radius: 0 }, 1050, { opacity: 110 }),
       ),
       z: -1,
@@ -42,8 +42,8 @@ export default level(
       [0, 0],
       DROPS.map(([x, y], i) => thing(`drop${i}`, [x + (i > 6 ? 30 : 0), y], 'droplet', 46)),
     ),
-    person('boy', [0, -215], 'boy', 270, { mood: 'sad', glad: CHEERS.wave }),
-    since(thing('shades', [0, -154], 'sunglasses', 96)),
+    person('boy', [0, -215], 'boy', 270, { mood: 'sad', glad: GLAD_POSES.wave }),
+    sinceSolved(thing('shades', [0, -154], 'sunglasses', 96)),
     thing('item1', [235, -290], 'newspaper', 150, { click: tap('onBtn', 1) }),
     hidden(
       group(
@@ -66,5 +66,5 @@ export default level(
       [580, 300],
     ),
   ],
-  { tick: [200, 46] },
+  { checkMark: [200, 46] },
 );

@@ -1,10 +1,10 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level331 extends WearLevel {
-  protected readonly wear = 8;
+  protected readonly opacityPerMove = 8;
 }
 
 const MUD = '#8a5a36';
@@ -29,7 +29,7 @@ const DIRT: Shape = {
 };
 
 /** The muddy hand that wiped the shoe. */
-const MUDDY: Shape = {
+const MUDDY_HAND: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [96, 500], at: [-9, -324] },
@@ -46,7 +46,7 @@ const MUDDY: Shape = {
 };
 
 /** A footprint of the muddy shoe. */
-const TRACK: Shape = { draw: 'picture', name: 'footprints', fill: '#b98a62' };
+const FOOTPRINT: Shape = { draw: 'picture', name: 'footprints', fill: '#b98a62' };
 
 export default level(
   velto_kfw_level331,
@@ -58,19 +58,19 @@ export default level(
   },
   [
     room(-110, { wall: '#e3ecf6' }),
-    until(
+    untilSolved(
       ...[
         [-270, -340],
         [-165, -270],
         [-60, -345],
-      ].map(([x, y], i) => thing(`track${i}`, [x, y], TRACK, 76, { rotation: 60 })),
+      ].map(([x, y], i) => thing(`track${i}`, [x, y], FOOTPRINT, 76, { rotation: 60 })),
     ),
     thing('shoe', [0, -8], 'running-shoe', 480, {
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
-    since(thing('shine', [-190, 150], 'sparkles', 130), decor(thing('hand', [-215, -290], MUDDY, 190))),
+    sinceSolved(thing('shine', [-190, 150], 'sparkles', 130), decor(thing('hand', [-215, -290], MUDDY_HAND, 190))),
     thing('item1', [210, -300], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
-  { tick: [230, 190] },
+  { checkMark: [230, 190] },
 );

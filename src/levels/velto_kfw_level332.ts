@@ -3,20 +3,20 @@ import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
 import { table } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   glasses = node('item1');
-  protected readonly wear = 5;
+  protected readonly opacityPerMove = 5;
 
   protected override wrong(target?: Node): void {
     super.wrong(target);
     if (target === this.glasses) this.say(this.glasses, '戴三副也没用，不怪眼睛！');
   }
 
-  protected override get ground(): Node {
+  protected override get touchArea(): Node {
     return this.pointNode.parent as Node;
   }
 }
@@ -74,7 +74,7 @@ export default level(
         [21, -20],
       ],
     }),
-    since(
+    sinceSolved(
       thing(
         'rag',
         [-140, -285],
@@ -96,10 +96,10 @@ export default level(
         },
         100,
       ),
-      saying([-225, 95], '全是灰！', 0.45),
+      speechBubble([-225, 95], '全是灰！', 0.45),
     ),
     table(150, -330, 300, 110),
     thing('item1', [150, -300], 'glasses', 160, { click: tap('onBtn', 1) }),
   ],
-  { tick: [-225, 250, 150] },
+  { checkMark: [-225, 250, 150] },
 );

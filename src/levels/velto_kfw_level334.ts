@@ -2,11 +2,11 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { tag } from './forms/props.ts';
-import { cards, level, rows, since, text, thing } from './forms/scene.ts';
+import { cards, level, rows, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, peeper, shop } from './forms/scenery.ts';
+import { onStretch } from './forms/two-finger-gestures.ts';
 
 /** The player has to shrink the tomato: a cherry tomato is fruit. */
 export class velto_kfw_level334 extends AutoLevel {
@@ -67,7 +67,7 @@ export default level(
     thing('tomato', last, { draw: 'box' }, [320, 240], {
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
-    since(decor(tag([88, -38], '贵三倍！'))),
+    sinceSolved(decor(tag([88, -38], '贵三倍！'))),
   ],
-  { tick: { by: 'tomato', at: [110, 50, 110] }, winner: 'tomato/picture' },
+  { checkMark: { by: 'tomato', at: [110, 50, 110] }, winner: 'tomato/picture' },
 );

@@ -2,14 +2,14 @@ import { node } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { answers, level, since, thing } from './forms/scene.ts';
+import { answers, level, sinceSolved, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level335 extends WarmLevel {
   bookNode = node('thermometer');
-  protected readonly most = 180;
+  protected readonly fullHeight = 180;
   protected readonly seconds = 3;
   protected override readonly pause = 1.5;
 
@@ -19,7 +19,7 @@ export class velto_kfw_level335 extends WarmLevel {
 }
 
 /** Hand positions of the nurse. One hand is on the thermometer. */
-const HOLDS = [
+const HOLDING_HANDS = [
   [-21, -20],
   [28, -8],
 ] as const;
@@ -54,13 +54,13 @@ export default level(
       ...person('nurse', [-138, 14], 'woman', 256, {
         shirt: '#9fdccb',
         trousers: '#fff',
-        hopes: true,
-        hands: HOLDS,
-        glad: [[-27, 14], HOLDS[1]],
+        gladWhenSolved: true,
+        hands: HOLDING_HANDS,
+        glad: [[-27, 14], HOLDING_HANDS[1]],
       }),
       children: [scenery(thing('cap', [0, 117], CAP, [84, 46]))],
     },
-    since(saying([-215, 224], '36.5°C！', 0.7)),
+    sinceSolved(speechBubble([-215, 224], '36.5°C！', 0.7)),
     ...answers(
       2,
       [
@@ -72,5 +72,5 @@ export default level(
       -255,
     ),
   ],
-  { tick: [160, 130] },
+  { checkMark: [160, 130] },
 );

@@ -1,29 +1,30 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { level, since, thing, until } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {
   pointNode = node('thermometer');
   face = node();
-  protected readonly most = 115;
+  protected readonly fullHeight = 115;
   protected readonly seconds = 2;
-  protected override readonly rubbed = true;
+  protected override readonly needsRubbing = true;
 
   protected get glass(): Node {
     return this.pointNode;
   }
 
   protected override right(): void {
-    this.relook(this.face, BOY('delighted').look);
+    this.setLook(this.face, BOY('delighted').look);
     super.right();
   }
 }
 
-const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, 10], 'boy', 380, { mood, glad: CHEERS.cheeks });
+const BOY = (mood: 'miserable' | 'delighted') =>
+  person('face', [160, 10], 'boy', 380, { mood, glad: GLAD_POSES.cheeks });
 
 /** The outline makes the flakes visible on snow. */
 const SNOWFLAKE: Shape = { draw: 'picture', name: 'snowflake', pen: true };
@@ -40,13 +41,13 @@ export default level(
     hills(-40, { fill: '#f7fbff', wall: '#d3e6f5', far: '#ecf5fb' }),
     thermometer([-170, 0], 115),
     BOY('miserable'),
-    until(
+    untilSolved(
       thing('snow1', [70, 330], SNOWFLAKE, 90),
       thing('snow2', [270, 300], SNOWFLAKE, 70),
       thing('snow3', [20, 220], SNOWFLAKE, 60),
       thing('snow4', [300, 120], SNOWFLAKE, 80),
     ),
-    since(thing('sun', [200, 320], 'sun', 180)),
+    sinceSolved(thing('sun', [200, 320], 'sun', 180)),
   ],
-  { tick: [20, -300] },
+  { checkMark: [20, -300] },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer } from './sets/thermometer.ts';
 
@@ -39,19 +39,19 @@ export class velto_kfw_level337 extends AutoLevel {
   protected override right(): void {
     this.rightGril.active = false;
     this.sweat.active = false;
-    this.relook(this.face, BOY('delighted').look);
+    this.setLook(this.face, BOY('delighted').look);
     this.after(1, () => this.playRightAction());
   }
 }
 
 /** Hand positions of the boy while he eats ice. */
-const LICKS = [
+const EATING_HANDS = [
   [-15, -17],
   [23, 2],
 ] as const;
 
 /** Hand positions of the boy in the heat. */
-const LIMP = [
+const LIMP_ARMS = [
   [-19, -27],
   [19, -27],
 ] as const;
@@ -65,7 +65,11 @@ const TONGUE: Shape = {
 };
 
 const BOY = (mood: 'miserable' | 'delighted') =>
-  person('face', [160, -10], 'boy', 380, { mood, glad: LICKS, ...(mood === 'miserable' && { hands: LIMP }) });
+  person('face', [160, -10], 'boy', 380, {
+    mood,
+    glad: EATING_HANDS,
+    ...(mood === 'miserable' && { hands: LIMP_ARMS }),
+  });
 
 export default level(
   velto_kfw_level337,
@@ -79,11 +83,11 @@ export default level(
     hills(-185, { fill: '#f5dfae', far: '#f8e7c4' }),
     thermometer([-170, 0], 240, 130),
     thing('sun', [170, 290], 'sun', 190),
-    since(thing('cloud', [225, 265], 'cloud', 190)),
+    sinceSolved(thing('cloud', [225, 265], 'cloud', 190)),
     BOY('miserable'),
     thing('sweat', [265, 130], 'sweat-droplets', 80, { children: [thing('tongue', [-105, -95], TONGUE, [30, 32])] }),
-    until(thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) })),
-    since(thing('treat', [252, 48], 'shaved-ice', 130)),
+    untilSolved(thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) })),
+    sinceSolved(thing('treat', [252, 48], 'shaved-ice', 130)),
   ],
-  { tick: [-20, -320], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [-20, -320], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

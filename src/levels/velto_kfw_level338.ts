@@ -3,8 +3,8 @@ import { node, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { PostureHold } from './forms/posture.ts';
-import { onMoves } from './forms/rub.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { onRubMove } from './forms/rub.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level338 extends AutoLevel {
@@ -12,13 +12,13 @@ export class velto_kfw_level338 extends AutoLevel {
   rightGril = node('wheel');
 
   override onLoad(): void {
-    let way = 0;
+    let path = 0;
     const push = (length: number) => {
       this.rightGril.rotation += 0.3 * length;
-      way += length;
-      if (way > 250) this.solve();
+      path += length;
+      if (path > 250) this.solve();
     };
-    onMoves(this.rightGril, push, () => !this.isEnd);
+    onRubMove(this.rightGril, push, () => !this.isEnd);
   }
 
   protected override tick(): void {
@@ -95,13 +95,13 @@ export default level(
         ],
       },
       470,
-      { children: [since(scenery(thing('sweep', [0, 0], SWEEP, 470)))] },
+      { children: [sinceSolved(scenery(thing('sweep', [0, 0], SWEEP, 470)))] },
     ),
     thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
-    since(
+    sinceSolved(
       thing('leaves1', [265, 215], 'leaf-fluttering-in-wind', 110),
       thing('leaves2', [-180, -90], 'leaf-fluttering-in-wind', 130),
     ),
   ],
-  { tick: [240, -180], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [240, -180], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -6,7 +6,7 @@ import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
 import { table } from './forms/places.ts';
 import { catBed } from './forms/props.ts';
-import { hidden, level, since, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { hidden, level, sinceSolved, tap, textShape, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level339 extends AutoLevel {
@@ -24,7 +24,7 @@ export class velto_kfw_level339 extends AutoLevel {
     const home = mouse.position;
     carry(this, mouse, {
       constraint: onScreen,
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isEnd) return;
         if (tap) this.beat();
         else mouse.position = home;
@@ -73,13 +73,13 @@ export default level(
           draw: 'layers',
           layers: [
             { look: { draw: 'path', view: [200, 160], fill: YELLOW, d: BURST }, size: [200, 160] },
-            { look: written('咚！', 52), size: [130, 80], at: [8, -2] },
+            { look: textShape('咚！', 52), size: [130, 80], at: [8, -2] },
           ],
         },
         [200, 160],
       ),
     ),
-    since(
+    sinceSolved(
       thing('fled', [-226, 120], face('mouse', 260, 'scared'), 260),
       thing('bump', [-249, 263], 'dizzy', 76),
       thing('dust', [-84, 84], { draw: 'layers', layers: [{ look: 'dashing-away', size: [76, 76], flip: true }] }, 76),
@@ -87,5 +87,5 @@ export default level(
     thing('item1', [0, -208], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
     catBed([0, -320]),
   ],
-  { tick: [125, 315, 150], winner: null },
+  { checkMark: [125, 315, 150], winner: null },
 );

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { between, fixed, makeDraggable } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onScreen } from './forms/area.ts';
-import { touched } from './forms/gestures.ts';
+import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
@@ -19,7 +19,7 @@ export class velto_kfw_level34 extends ButtonLevel {
 
   override onLoad(): void {
     const { roadNode } = this;
-    const held = touched(roadNode);
+    const held = trackTouch(roadNode);
     // The road stays behind grandma.
     makeDraggable(roadNode, {
       raise: false,
@@ -54,26 +54,30 @@ export class velto_kfw_level34 extends ButtonLevel {
   }
 }
 
-const car = (look: string, x: number, y: number): Layer => ({ look, size: [96, 96], at: [x, HIGH / 2 - 290 + y] });
+const car = (look: string, x: number, y: number): Layer => ({
+  look,
+  size: [96, 96],
+  at: [x, ROAD_HEIGHT / 2 - 290 + y],
+});
 
 /** Height of the road in px. It continues below the screen. */
-const HIGH = 1500;
+const ROAD_HEIGHT = 1500;
 const ROAD: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [204, HIGH] },
+    { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [204, ROAD_HEIGHT] },
     {
       look: {
         draw: 'line',
         points: [
-          [0, HIGH / 2 - 20],
-          [0, -HIGH / 2],
+          [0, ROAD_HEIGHT / 2 - 20],
+          [0, -ROAD_HEIGHT / 2],
         ],
         stroke: '#fff6dc',
         line: 10,
         dash: [70, 60],
       },
-      size: [20, HIGH],
+      size: [20, ROAD_HEIGHT],
     },
     car('oncoming-taxi', -49, 110),
     car('oncoming-bus', 49, 10),
@@ -121,12 +125,12 @@ export default level(
         [-x, x].map((at) => thing('tree', [at, 255], i % 2 ? 'deciduous-tree' : 'evergreen-tree', 190)),
       ),
     ),
-    thing('road', [70, -60], ROAD, [204, HIGH], {
-      anchor: [0.5, 1 - 290 / HIGH],
+    thing('road', [70, -60], ROAD, [204, ROAD_HEIGHT], {
+      anchor: [0.5, 1 - 290 / ROAD_HEIGHT],
       children: [thing('tunnel', [0, 270], TUNNEL, [270, 160])],
     }),
     thing('house', [275, 60], 'house-with-garden', 190),
     person('grandma', [-165, 20], 'old-woman', 230, { shirt: '#b58bd0', mood: 'sad', glad: AT_HOME }),
   ],
-  { tick: [-5, -210, 170] },
+  { checkMark: [-5, -210, 170] },
 );

@@ -2,12 +2,12 @@ import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { overSides } from './forms/area.ts';
+import { pastSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, goHome } from './forms/carry.ts';
 import { counter } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { INK, level, since, thing, until } from './forms/scene.ts';
+import { INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level340 extends AutoLevel {
@@ -26,10 +26,10 @@ export class velto_kfw_level340 extends AutoLevel {
     const home = item.position;
     const out = () => item === this.duckMouth && !itemBox(this.duck).has(item.position);
     carry(this, item, {
-      constraint: overSides,
+      constraint: pastSides,
       raise: item !== this.duckMouth,
-      moved: out,
-      lifted: () => {
+      onMove: out,
+      onRelease: () => {
         if (this.isEnd) return;
         if (out()) this.accept(item);
         else {
@@ -96,14 +96,14 @@ export default level(
       [260, 200],
       {
         children: [
-          until(scenery(thing('full', [0, 20], FULL, [150, 100]))),
-          since(scenery(thing('glad', [0, 22], GRIN, [132, 88]))),
+          untilSolved(scenery(thing('full', [0, 20], FULL, [150, 100]))),
+          sinceSolved(scenery(thing('glad', [0, 22], GRIN, [132, 88]))),
         ],
       },
     ),
-    since(thing('shavings', [-205, -170], SHAVINGS, [170, 80])),
+    sinceSolved(thing('shavings', [-205, -170], SHAVINGS, [170, 80])),
     thing('other1', [-220, -320], 'kitchen-knife', 170),
     thing('other2', [220, -320], 'carpentry-saw', 170),
   ],
-  { tick: { by: 'sharpener', at: [225, 245, 150] } },
+  { checkMark: { by: 'sharpener', at: [225, 245, 150] } },
 );

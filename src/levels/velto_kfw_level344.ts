@@ -2,11 +2,11 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onUpturn } from './forms/fingers.ts';
 import { face } from './forms/people.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
+import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the 66 upside down: 99 beats 88. */
 export class velto_kfw_level344 extends AutoLevel {
@@ -62,12 +62,12 @@ export default level(
     ...player(1, -175, 'man-lifting-weights', '8', '66'),
     ...player(2, 175, 'woman-lifting-weights', '1', '88'),
     // Rotated items are right for a phone held upside down.
-    since(
+    sinceSolved(
       thing('winner', [-175, 80], card(face('man-lifting-weights', 210, 'delighted'), '8'), [310, 330]),
       thing('loser', [175, 80], card(face('woman-lifting-weights', 210, 'sad'), '1'), [310, 330]),
-      { ...saying([-175, -335], '99 分！', 0.5), rotation: 180 },
+      { ...speechBubble([-175, -335], '99 分！', 0.5), rotation: 180 },
       thing('medal', [-300, 215], '1st-place-medal', 130, { rotation: 180 }),
     ),
   ],
-  { tick: [20, -360, 150], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [20, -360, 150], hold: { gesture: 'HANDSTAND' } },
 );

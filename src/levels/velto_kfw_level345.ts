@@ -1,8 +1,8 @@
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { reaching } from './forms/places.ts';
-import { GREEN, level, since, thing, until } from './forms/scene.ts';
+import { stretchedOffScreen } from './forms/places.ts';
+import { GREEN, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { decor, flat, scenery, sky } from './forms/scenery.ts';
 
 /** The player has to turn the phone on its side, which puts one room above the other. */
@@ -55,7 +55,7 @@ export default level(
     sky(),
     // Toys, among which the house looks like building blocks.
     {
-      ...until(
+      ...untilSolved(
         flat('#f3dcb4'),
         thing('bear', [-225, -310], 'teddy-bear', 210, { rotation: -18 }),
         thing('train', [225, -330], 'locomotive', 190, { rotation: 24 }),
@@ -83,13 +83,13 @@ export default level(
     room('room2', 165, '#fff3d6'),
     decor(thing('tiles', [-245, 0], TILES, [150, 380]), thing('door', [235, 0], DOOR, [88, 46])),
     // Drawn sideways, for the turned phone.
-    since(
-      reaching('lawn', 280, -1, 0, { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
+    sinceSolved(
+      stretchedOffScreen('lawn', 280, -1, 0, { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
       thing('tree', [186, 320], 'deciduous-tree', 200, { rotation: -90 }),
       thing('sun', [-285, -330], 'sun', 130),
       thing('upstairs', [-55, 70], 'girl', 74, { rotation: -90 }),
       thing('downstairs', [175, -70], 'man', 74, { rotation: -90 }),
     ),
   ],
-  { tick: [40, -270], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { checkMark: [40, -270], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

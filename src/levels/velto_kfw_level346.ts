@@ -1,9 +1,9 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow, wall } from './forms/places.ts';
-import { cards, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { cards, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {
@@ -50,7 +50,7 @@ const ICE: Shape = {
 };
 
 /** The light of the match. */
-const glow = since(
+const glow = sinceSolved(
   ...[540, 340].map((size) =>
     thing('scenery', [-98, -168], { draw: 'circle', fill: '#ffdf80', stroke: null }, size, { opacity: 90 }),
   ),
@@ -84,9 +84,9 @@ export default level(
       ['item3', 'wood', 1, '木柴'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, 130] as const })),
     thing('match', [0, -190], MATCH, [280, 110], { rotation: -14, click: tap('onBtn', 2) }),
-    since(saying([160, 345], '关灯！', 0.9, 34), thing('flame', [-98, -168], 'fire', 100)),
+    sinceSolved(speechBubble([160, 345], '关灯！', 0.9, 34), thing('flame', [-98, -168], 'fire', 100)),
     thing('bat', [275, 315], 'bat', 110),
     hidden(thing('redCircle', [0, -180], { draw: 'ring' }, [370, 220])),
   ],
-  { tick: { by: 'match', at: [265, -85, 150] } },
+  { checkMark: { by: 'match', at: [265, -85, 150] } },
 );

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { CALM, GRIN } from './forms/props.ts';
-import { BLUE, badges, GREEN, group, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
+import { BLUE, badges, GREEN, group, level, sinceSolved, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
@@ -90,13 +90,13 @@ export default level(
       GREEN,
       4,
     ),
-    until(scenery(...[2, 3, 4].map((i) => thing(`waits${i}`, [SPOTS[i][0], SPOTS[i][1] - 4], CALM, [66, 44])))),
-    since(...[2, 3, 4].map((i) => thing(`face${i}`, [SPOTS[i][0], SPOTS[i][1] - 4], GRIN, [72, 48]))),
+    untilSolved(scenery(...[2, 3, 4].map((i) => thing(`waits${i}`, [SPOTS[i][0], SPOTS[i][1] - 4], CALM, [66, 44])))),
+    sinceSolved(...[2, 3, 4].map((i) => thing(`face${i}`, [SPOTS[i][0], SPOTS[i][1] - 4], GRIN, [72, 48]))),
     group(
       'badges',
       [0, 0],
       badges(5).map((badge, i) => ({ ...badge, at: [SPOTS[i][0], SPOTS[i][1] + 95] as const })),
     ),
   ],
-  { tick: [0, 190] },
+  { checkMark: [0, 190] },
 );

@@ -15,7 +15,7 @@ export class velto_kfw_level349 extends PointLevel {
 
   override onLoad(): void {
     this.targetIndex = Math.floor(random() * this.pilotGroup.length);
-    this.tickBy = this.real;
+    this.checkMarkTarget = this.real;
     for (const pilot of this.pilotGroup) {
       pilot.children[0].active = false;
       this.click_event1(pilot);
@@ -91,5 +91,5 @@ export default level(
       }),
     ),
   ],
-  { tick: [92, 92, 100], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [92, 92, 100], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

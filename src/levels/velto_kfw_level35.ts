@@ -3,7 +3,7 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { floor } from './forms/places.ts';
-import { badges, level, option, since, text, thing } from './forms/scene.ts';
+import { badges, level, option, sinceSolved, text, thing } from './forms/scene.ts';
 import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
@@ -36,12 +36,12 @@ export default level(
     ...picture(2, 242, 'green-book'),
     ...picture(3, -242, 'cat-face'),
     ...badges(3),
-    since(
+    sinceSolved(
       thing('primer', [-70, -410], 'green-book', 90),
       ...named(0, 'Apple'),
       ...named(242, 'Book'),
       ...named(-242, 'Cat'),
     ),
   ],
-  { tick: [90, -345, 170] },
+  { checkMark: [90, -345, 170] },
 );

@@ -4,9 +4,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { shelf } from './forms/places.ts';
 import { GLUM } from './forms/props.ts';
-import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
-import { bulb, letGo, RunningLight } from './sets/lights.ts';
+import { bulb, RunningLight, releasingHand } from './sets/lights.ts';
 
 const OFF = bulb(190, false);
 const CAUGHT: Shape = {
@@ -29,7 +29,7 @@ export class velto_kfw_level351 extends RunningLight {
 
   override onBtn(lit: Node): void {
     super.onBtn(lit);
-    this.relook(lit, CAUGHT);
+    this.setLook(lit, CAUGHT);
   }
 }
 
@@ -50,7 +50,7 @@ export default level(
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
     scenery(thing('cat', [-275, -352], 'own/cat-curled', [168, 112]), thing('nap', [-185, -300], 'zzz', 66)),
-    since(letGo([205, -290])),
+    sinceSolved(releasingHand([205, -290])),
   ],
-  { tick: [170, 340, 150] },
+  { checkMark: [170, 340, 150] },
 );

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { water } from './forms/places.ts';
-import { group, hidden, level, since, text, thing } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level352 extends PointLevel {
@@ -61,7 +61,7 @@ const SWIRL: Shape = {
   line: 7,
 };
 /** The closed teeth. */
-const BITE: Shape = {
+const CLOSED_TEETH: Shape = {
   draw: 'layers',
   layers: ORDER.map((_, i) => ({
     look: { draw: 'box', radius: 26 },
@@ -95,16 +95,16 @@ export default level(
       [270, 400],
     ]),
     water(-300),
-    hidden(thing('head2', [0, -100], BITE, [504, 268])),
-    since(
+    hidden(thing('head2', [0, -100], CLOSED_TEETH, [504, 268])),
+    sinceSolved(
       gums('upper', 40),
       gums('lower', -240),
       ...[-130, 130].flatMap((x) => [
         thing('eye', [x, 220], { draw: 'circle' }, 110),
         thing('swirl', [x, 220], SWIRL, 110),
       ]),
-      saying([-120, 345], '说话漏风了！', 0.5),
+      speechBubble([-120, 345], '说话漏风了！', 0.5),
     ),
   ],
-  { tick: [250, 360, 150] },
+  { checkMark: [250, 360, 150] },
 );

@@ -2,7 +2,7 @@ import { moveTo, rotateBy, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { BossLevel, bossLevel, CAVE, giant, HELMET, hero } from './sets/boss.ts';
 
 /** A picture for a node that is upside down. */
@@ -14,7 +14,7 @@ const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
 const GIANT = hero(320);
 
 /** Px by which the small monster is lower than the large one. */
-const LOW = 55;
+const SMALL_BOSS_DROP = 55;
 
 /** The player has to drag the hero onto the monster to swap their sizes. */
 export class velto_kfw_level354 extends BossLevel {
@@ -40,12 +40,12 @@ export class velto_kfw_level354 extends BossLevel {
       }
       this.isBig = true;
       // Removes the speech bubble, which would move from the monster to the hero.
-      this.hush();
+      this.removeSpeech();
       // Brings the large hero in front of the hill.
       this.boss.zIndex = 1;
-      this.relook(this.boss, hoping(upturned(GIANT.look, 320 * 1.3, -30)));
-      this.hero.height += 2 * LOW;
-      this.relook(this.hero, upturned(giant(190, HELMET), 190, LOW));
+      this.setLook(this.boss, gladWhenSolved(upturned(GIANT.look, 320 * 1.3, -30)));
+      this.hero.height += 2 * SMALL_BOSS_DROP;
+      this.setLook(this.hero, upturned(giant(190, HELMET), 190, SMALL_BOSS_DROP));
       // Swap the roles at once: a bomb may land during the move.
       this.realHero = this.boss;
       this.realBoss = this.hero;
@@ -54,11 +54,11 @@ export class velto_kfw_level354 extends BossLevel {
     });
   }
 
-  protected override fells(): boolean {
+  protected override beatsGiant(): boolean {
     return this.isBig;
   }
   /** The hero and the monster swap only once. */
-  protected override get loose(): boolean {
+  protected override get canDrag(): boolean {
     return this.only1 && !this.isBig;
   }
   protected override get from(): Node {

@@ -25,8 +25,8 @@ export class velto_kfw_level356 extends PointLevel {
     this.onApart(bubble, () => {
       if (this.grown) return;
       this.grown = true;
-      this.tickBy = bubble;
-      this.relook(bubble, PROUD);
+      this.checkMarkTarget = bubble;
+      this.setLook(bubble, PROUD);
       bubble.run(scaleTo(0.5, 0.1 * (this.bubbleRootGroup.length - 1) + 1));
       this.after(0.5, () => this.playRightAction());
     });
@@ -83,7 +83,7 @@ export default level(
     scenery(
       person('blower', [0, -265], 'child', 210, {
         shirt: '#f7a9b4',
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-21, -20],
           [26, 18],
@@ -101,5 +101,5 @@ export default level(
       ] as const
     ).map((at) => thing('bubble', at, BUBBLE, 260)),
   ],
-  { tick: [30, -80, 130] },
+  { checkMark: [30, -80, 130] },
 );

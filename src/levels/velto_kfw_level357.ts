@@ -5,9 +5,9 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, INK, level, since, thing, until, YELLOW } from './forms/scene.ts';
+import { group, INK, level, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -26,7 +26,7 @@ export class velto_kfw_level357 extends PointLevel {
   override onLoad(): void {
     this.plugRootStartPos = this.plugRoot.position;
     this.tailStartPos = this.tail.position;
-    this.decoys(this.jack1, this.jack2);
+    this.makeDecoys(this.jack1, this.jack2);
     const { plugRoot } = this;
     plugRoot.on('touch-start', () => {
       if (this.only1) this.isClicked = true;
@@ -67,7 +67,7 @@ export class velto_kfw_level357 extends PointLevel {
       sequence(
         moveTo(0.2, x, y),
         call(() => {
-          this.turnPicture();
+          this.showSolvedScene();
           this.after(0.5, () => this.playRightAction());
         }),
       ),
@@ -169,11 +169,11 @@ export default level(
       { size: [170, 780] },
     ),
     floor(-330),
-    until(scenery(thing('cord', [-117, -346], CORD, [120, 40]))),
-    since(scenery(thing('cord', [117, -346], CORD, [120, 40], { scale: [-1, 1] }))),
+    untilSolved(scenery(thing('cord', [-117, -346], CORD, [120, 40]))),
+    sinceSolved(scenery(thing('cord', [117, -346], CORD, [120, 40], { scale: [-1, 1] }))),
     thing('radio', [20, -270], 'radio', 210),
-    person('boy', [270, -205], 'boy', 290, { mood: 'sad', glad: CHEERS.dance }),
-    since(thing('tune', [-90, -130], 'musical-notes', 120)),
+    person('boy', [270, -205], 'boy', 290, { mood: 'sad', glad: GLAD_POSES.dance }),
+    sinceSolved(thing('tune', [-90, -130], 'musical-notes', 120)),
   ],
-  { tick: [275, 25, 150], winner: null },
+  { checkMark: [275, 25, 150], winner: null },
 );

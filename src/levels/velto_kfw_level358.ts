@@ -6,13 +6,13 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { key, level, since, thing, YELLOW } from './forms/scene.ts';
+import { level, sinceSolved, textButton, thing, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** Largest distance in px between an arrow's tip and the target's middle for a hit. */
-const BULL = 60;
+const HIT_DISTANCE = 60;
 
 export class velto_kfw_level358 extends PointLevel {
   target = node();
@@ -26,14 +26,14 @@ export class velto_kfw_level358 extends PointLevel {
   override onLoad(): void {
     this.target.scale = 0.5;
     this.arrowStartPos = this.arrow.position;
-    this.decoys(this.bow);
-    this.follow(this.arrow, {
+    this.makeDecoys(this.bow);
+    this.followFinger(this.arrow, {
       dropped: (path, at) => {
         // A tap on the arrow is a wrong answer.
         if (path < 10) this.onBtnWrong(at);
         const { x, y } = this.arrow;
         const tip = { x, y: y + this.arrow.height };
-        if (distance(tip, this.target) < BULL) this.hit();
+        if (distance(tip, this.target) < HIT_DISTANCE) this.hit();
         else this.arrow.run(moveTo(0.2, this.arrowStartPos.x, this.arrowStartPos.y));
       },
     });
@@ -113,7 +113,7 @@ const TARGET: Shape = {
 };
 
 /** Hand positions of the archer. One hand is on the bow. */
-const AIMS = [
+const AIMING_HANDS = [
   [-21, -20],
   [33, -3],
 ] as const;
@@ -161,7 +161,7 @@ export default level(
     hills(40),
     scenery(
       thing('carriage', [0, -206], CARRIAGE, [220, 200]),
-      person('archer', [-262, -190], 'boy', 235, { shirt: '#8fbf6a', hopes: true, hands: AIMS }),
+      person('archer', [-262, -190], 'boy', 235, { shirt: '#8fbf6a', gladWhenSolved: true, hands: AIMING_HANDS }),
     ),
     thing(
       'stand',
@@ -217,8 +217,8 @@ export default level(
       [60, 220],
       { anchor: [0.5, 0] },
     ),
-    key('shootBtn', [0, -360], '发射', null, [240, 100], YELLOW),
-    since(saying([-240, -30], '十环！', 0.8)),
+    textButton('shootBtn', [0, -360], '发射', null, [240, 100], YELLOW),
+    sinceSolved(speechBubble([-240, -30], '十环！', 0.8)),
   ],
-  { tick: [240, 0] },
+  { checkMark: [240, 0] },
 );

@@ -2,9 +2,9 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { option, optionLevel, since, thing, until } from './forms/scene.ts';
+import { option, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level36 extends OptionLevel {
   rightId = 5;
@@ -21,24 +21,24 @@ export default optionLevel(
   [
     wallpaper('#fdf0cf'),
     counter(392, '#fbe3e6'),
-    until(peeper([-312, 392], 'boy', 108)),
+    untilSolved(peeper([-312, 392], 'boy', 108)),
     option('btn1', [-185, 250], 'red-apple', 1),
     option('btn2', [185, 250], 'bread', 2),
     option('btn3', [-185, -10], 'hamburger', 3),
     option('btn4', [185, -10], 'fish', 4),
     option('btn5', [0, -270], 'fork-and-knife-with-plate', 5),
-    since(
+    sinceSolved(
       thing('relief', [0, -268], GRIN, [60, 40]),
       person('biter', [268, -322], 'boy', 200, {
         mood: 'miserable',
-        hopes: false,
+        gladWhenSolved: false,
         hands: [
           [-21, -20],
           [15, 9],
         ],
       }),
       thing('tooth', [178, -400], 'tooth', 56, { rotation: -25 }),
-      saying([268, -180], '硌牙！', 0.5, 36),
+      speechBubble([268, -180], '硌牙！', 0.5, 36),
     ),
   ],
 );

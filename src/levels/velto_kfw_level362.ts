@@ -7,7 +7,7 @@ import { drawnRect } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { BLUE, group, level, type Spot, since, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, group, level, type Spot, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { decor, hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -30,7 +30,7 @@ export class velto_kfw_level362 extends PointLevel {
       if (this.only1 && !this.appleMoving) this.fly();
     });
     makeDraggable(bar, { canStart: () => this.only1, constraint: onScreen });
-    this.decoys(girl);
+    this.makeDecoys(girl);
   }
 
   protected override tick(): void {
@@ -47,7 +47,7 @@ export class velto_kfw_level362 extends PointLevel {
         call(() => {
           this.playBtnSound();
           this.apple.active = false;
-          this.relook(this.body, GIRL('delighted').look);
+          this.setLook(this.body, GIRL('delighted').look);
           this.only1 = false;
           this.after(0.8, () => this.playRightAction());
         }),
@@ -118,7 +118,7 @@ export default level(
       },
     ),
     thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [360, 60]),
-    since(
+    sinceSolved(
       thing(
         'bitten',
         [126, -128],
@@ -144,5 +144,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [250, -290, 150] },
+  { checkMark: [250, -290, 150] },
 );

@@ -4,7 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { bare, meadow } from './forms/places.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -81,7 +81,7 @@ export default level(
       [-240, 380],
       [230, 340],
     ]),
-    bare(meadow(150, '#c8ecd2')),
+    withoutDetails(meadow(150, '#c8ecd2')),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
     decor(
       thing('banana', [-265, -250], 'banana', 140),
@@ -98,7 +98,7 @@ export default level(
           layers: [
             { look: 'orangutan', size: [190, 190] },
             { look: 'rock', size: [90, 90], at: [6, 102] },
-            // As the second layer, this face would count as a mood (`isMoody`).
+            // As the second layer, this face would count as a mood (`hasChangedFace`).
             { look: CROSS, size: [84, 56], at: [0, 32] },
           ],
         },
@@ -106,5 +106,5 @@ export default level(
       ),
     ),
   ],
-  { tick: { by: 'stoneWithOrangutan', at: [112, 85, 100] } },
+  { checkMark: { by: 'stoneWithOrangutan', at: [112, 85, 100] } },
 );

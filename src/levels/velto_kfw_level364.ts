@@ -1,9 +1,9 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { meadow, water } from './forms/places.ts';
-import { INK, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { INK, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
 import { outdoors, posts, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level364 extends AutoLevel {
@@ -97,6 +97,6 @@ export default typedLevel(
       [600, 440],
       { click: tap('onBtn', 1) },
     ),
-    since(thing('gull', [-150, -385], GULL, [170, 150]), saying([70, -360], '薯条留下！', 0.1)),
+    sinceSolved(thing('gull', [-150, -385], GULL, [170, 150]), speechBubble([70, -360], '薯条留下！', 0.1)),
   ],
 );

@@ -1,7 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { type Spot, since, tap, thing, until } from './forms/scene.ts';
+import { type Spot, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -52,9 +52,9 @@ export default typedLevel(
       [600, 480],
       { click: tap('onBtn', 1) },
     ),
-    until(kid([-100, 16]), scenery(thing('marks', [0, 72], MARKS, [120, 300]))),
-    since(
-      { ...kid([-45, 62], { floats: true, mood: 'miserable', hopes: false, hands: FLUNG }), rotation: -78 },
+    untilSolved(kid([-100, 16]), scenery(thing('marks', [0, 72], MARKS, [120, 300]))),
+    sinceSolved(
+      { ...kid([-45, 62], { floats: true, mood: 'miserable', gladWhenSolved: false, hands: FLUNG }), rotation: -78 },
       thing('dizzy', [-120, 285], 'dizzy', 90),
     ),
   ],

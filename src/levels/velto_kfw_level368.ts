@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { GREEN, type Spot, since, tap, thing, until, written, YELLOW } from './forms/scene.ts';
+import { GREEN, type Spot, sinceSolved, tap, textShape, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -17,7 +17,7 @@ const inch = (at: Spot, scale = 1): NodeData =>
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: YELLOW }, size: [110, 110] },
-        { look: written('寸', 76), size: [110, 110] },
+        { look: textShape('寸', 76), size: [110, 110] },
       ],
     },
     110,
@@ -68,7 +68,7 @@ export default typedLevel(
       [660, 440],
       { click: tap('onBtn', 1) },
     ),
-    until(inch([-210, 142]), walker(-30)),
-    since(walker(178), inch([232, 46], 0.6)),
+    untilSolved(inch([-210, 142]), walker(-30)),
+    sinceSolved(walker(178), inch([232, 46], 0.6)),
   ],
 );

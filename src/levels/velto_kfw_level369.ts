@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -66,7 +66,7 @@ export default typedLevel(
       [620, 430],
       { click: tap('onBtn', 1) },
     ),
-    since(
+    sinceSolved(
       ...['man', 'man-beard', 'man-red-hair', 'man-bald'].map((man, i) =>
         thing(man, [45 + i * 62, -334 - (i % 2) * 10], face(man, 88, 'sad'), 88),
       ),

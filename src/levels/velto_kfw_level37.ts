@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
-import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
@@ -38,7 +38,10 @@ export default optionLevel(
       -60,
     ),
     { ...peeper([-185, 318], 'man-red-hair', 122, { mood: 'scared' }), z: 0 },
-    since(thing('victim', [-185, 366], VICTIM, [122, 102]), thing('plaster', [-166, 394], 'adhesive-bandage', 50)),
+    sinceSolved(
+      thing('victim', [-185, 366], VICTIM, [122, 102]),
+      thing('plaster', [-166, 394], 'adhesive-bandage', 50),
+    ),
   ],
-  { ring: true, tick: [140, 394, 92] },
+  { ring: true, checkMark: [140, 394, 92] },
 );

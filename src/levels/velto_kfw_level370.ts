@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, rows, sinceSolved, tap, textShape, thing, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -31,12 +31,12 @@ export default typedLevel(
     thing(
       'fish3',
       [0, 90],
-      hoping({
+      gladWhenSolved({
         draw: 'layers',
         // Cuts the children off at the edge of the table.
         cut: true,
         layers: [
-          ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),
+          ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: textShape('？', 64), size: [116, 134], at }]),
           ...['boy', 'girl', 'child', 'globe-showing-asia-australia'].map(
             (look, i): Layer => ({ look, size: [148, 148], at: [i * 156 - 234, -172] }),
           ),
@@ -45,13 +45,16 @@ export default typedLevel(
       [660, 460],
       { click: tap('onBtn', 1) },
     ),
-    since(
+    sinceSolved(
       thing(
         'digits',
         [0, 90],
         {
           draw: 'layers',
-          layers: TILES.flatMap((at, i): Layer[] => [tile(i), { look: written(String(i), 76), size: [116, 134], at }]),
+          layers: TILES.flatMap((at, i): Layer[] => [
+            tile(i),
+            { look: textShape(String(i), 76), size: [116, 134], at },
+          ]),
         },
         [660, 460],
       ),

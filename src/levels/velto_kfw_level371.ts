@@ -1,7 +1,7 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
-import { CHEERS, hoping, person } from './forms/people.ts';
+import { GLAD_POSES, gladWhenSolved, person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { answers, GREEN, level, since, tap, thing } from './forms/scene.ts';
+import { answers, GREEN, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
@@ -33,8 +33,8 @@ const TREES: [x: number, y: number, size: number][] = [
 ];
 
 /** Returns one of the three people. */
-const somebody = (i: number) =>
-  person('somebody', [0, 0], 'man', 172, { shirt: ['#4f9ddb', '#e8846b', '#5fb98a'][i], glad: CHEERS.cheeks });
+const onePerson = (i: number) =>
+  person('somebody', [0, 0], 'man', 172, { shirt: ['#4f9ddb', '#e8846b', '#5fb98a'][i], glad: GLAD_POSES.cheeks });
 
 const HEIGHT: Shape = {
   draw: 'path',
@@ -59,14 +59,14 @@ export default level(
     thing(
       'pic',
       [0, 150],
-      hoping({
+      gladWhenSolved({
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#d9f1ff' }, size: [690, 430] },
           { look: { draw: 'polygon', fill: GREEN, points: FIELD }, size: [690, 430] },
           { look: { draw: 'polygon', fill: '#cfc7d6', points: ROAD }, size: [690, 430] },
           ...TREES.map(([x, y, size]): Layer => ({ look: 'deciduous-tree', size: [size, size], at: [x, y] })),
-          ...PEOPLE.map((at, i): Layer => ({ look: somebody(i).look, size: [224, 224], at })),
+          ...PEOPLE.map((at, i): Layer => ({ look: onePerson(i).look, size: [224, 224], at })),
           ...PEOPLE.map(
             ([x, y], i): Layer => ({
               look: { draw: 'text', lines: ['ABC'[i]], size: 46 },
@@ -89,7 +89,7 @@ export default level(
       ],
       -255,
     ),
-    since(...PEOPLE.map(([x, y], i) => thing(`height${i}`, [x + 48, y + 148], HEIGHT, [34, 172]))),
+    sinceSolved(...PEOPLE.map(([x, y], i) => thing(`height${i}`, [x + 48, y + 148], HEIGHT, [34, 172]))),
   ],
-  { tick: [310, -314, 92] },
+  { checkMark: [310, -314, 92] },
 );

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { answers, findLevel, group, since, tap, thing } from './forms/scene.ts';
+import { answers, findLevel, group, sinceSolved, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** A ring that doesn't cover the crow's eye. */
 const BEAK_RING: Shape = { draw: 'layers', layers: [{ look: { draw: 'ring' }, size: [136, 160], at: [-19, 18] }] };
@@ -12,8 +12,8 @@ export class velto_kfw_level372 extends FindLevel {
   crow = node();
 
   protected override right(): void {
-    this.relook(this.crow, 'own/crow-cawing');
-    this.relook(this.redCircle, BEAK_RING);
+    this.setLook(this.crow, 'own/crow-cawing');
+    this.setLook(this.redCircle, BEAK_RING);
     super.right();
   }
 }
@@ -40,9 +40,9 @@ export default findLevel(
       ],
       -245,
     ),
-    since(saying([-190, 345], '呸呸呸！', 0.6)),
+    sinceSolved(speechBubble([-190, 345], '呸呸呸！', 0.6)),
   ],
   'beak',
   [130, 110],
-  { tick: [-280, 80, 150] },
+  { checkMark: [-280, 80, 150] },
 );

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { GRIN } from './forms/props.ts';
-import { findLevel, rows, since, thing } from './forms/scene.ts';
+import { findLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level373 extends FindLevel {
@@ -45,9 +45,9 @@ export default findLevel(
     room(-396, { wall: '#ebe4f4' }),
     thing('pic', [0, -20], { draw: 'box' }, [700, 750]),
     ...[6, 4, 7, 4, 6, 5, 7, 6, 4].map((points, i) => thing(`star${i}`, SPOTS[i], gap(points), 210)),
-    since(thing('grin', SPOTS[5], GRIN, [66, 44])),
+    sinceSolved(thing('grin', SPOTS[5], GRIN, [66, 44])),
   ],
   'star5',
   [210, 210],
-  { tick: [312, -146, 90] },
+  { checkMark: [312, -146, 90] },
 );

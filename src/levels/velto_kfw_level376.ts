@@ -1,7 +1,19 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { BLUE, GREEN, INK, key, optionLevel, since, tap, thing, until, word, YELLOW } from './forms/scene.ts';
+import {
+  BLUE,
+  GREEN,
+  INK,
+  optionLevel,
+  sinceSolved,
+  tap,
+  textButton,
+  thing,
+  untilSolved,
+  word,
+  YELLOW,
+} from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level376 extends ChoiceLevel {
@@ -12,7 +24,7 @@ export class velto_kfw_level376 extends ChoiceLevel {
 const CASE = '#7f86b8';
 
 /** Eyes above the upper edge of the case. */
-const lidded = (eye: (x: number) => Layer[]): Shape => ({
+const eyesAbove = (eye: (x: number) => Layer[]): Shape => ({
   draw: 'layers',
   layers: [-200, 200].flatMap((x): Layer[] => [
     { look: { draw: 'circle', fill: CASE }, size: [98, 98], at: [x, 0] },
@@ -24,8 +36,8 @@ const awake = (x: number): Layer[] => [
   { look: { draw: 'circle', fill: INK, stroke: null }, size: [28, 32], at: [x, 12] },
   { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [10, 10], at: [x + 5, 18] },
 ];
-const EYES = lidded(awake);
-const WINK = lidded((x) =>
+const EYES = eyesAbove(awake);
+const WINK = eyesAbove((x) =>
   x < 0
     ? awake(x)
     : [
@@ -56,15 +68,15 @@ export default optionLevel(
   [
     room(-225, { wall: '#e8eef6' }),
     scenery(thing('legs', [0, -228], LEGS, [330, 84])),
-    until(thing('eyes', [0, 258], EYES, [500, 100])),
-    since(scenery(thing('wink', [0, 258], WINK, [500, 100]))),
+    untilSolved(thing('eyes', [0, 258], EYES, [500, 100])),
+    sinceSolved(scenery(thing('wink', [0, 258], WINK, [500, 100]))),
     thing('case', [0, 25], { draw: 'box', fill: '#7f86b8', radius: 40 }, [600, 440]),
     thing('screen', [0, 25], { draw: 'box', fill: '#fffdf4', radius: 14 }, [540, 380]),
-    key('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),
-    key('item2', [-120, -90], '这里', null, [200, 140], YELLOW),
-    key('item3', [120, -90], '那里', null, [200, 140], BLUE),
+    textButton('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),
+    textButton('item2', [-120, -90], '这里', null, [200, 140], YELLOW),
+    textButton('item3', [120, -90], '那里', null, [200, 140], BLUE),
     thing('hand', [60, -260], 'own/hand', 170),
-    since(saying([225, -240], '随便！', 0.1)),
+    sinceSolved(speechBubble([225, -240], '随便！', 0.1)),
   ],
-  { ring: true, tick: [108, 353, 130] },
+  { ring: true, checkMark: [108, 353, 130] },
 );

@@ -1,17 +1,17 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counted, group, rows, since, tap, thing } from './forms/scene.ts';
+import { countBadges, group, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level377 extends AutoLevel {
   answer = 10;
 }
 
 /** Horizontal offset of each fish in px. */
-const DRIFT = [-26, 12, 28, 14, -24, -6, -30, 26, -10];
-const FISH = rows(9, 3, [180, 90], -42).map(([x, y], i) => [x + DRIFT[i], y + (i % 2 ? 6 : -4)] as const);
+const FISH_OFFSETS = [-26, 12, 28, 14, -24, -6, -30, 26, -10];
+const FISH = rows(9, 3, [180, 90], -42).map(([x, y], i) => [x + FISH_OFFSETS[i], y + (i % 2 ? 6 : -4)] as const);
 const KINDS = ['tropical-fish', 'fish', 'blowfish'];
 
 /** Water plants and gravel. */
@@ -108,9 +108,9 @@ export default counterLevel(
         ),
       ],
     ),
-    since(
-      ...counted([...FISH.map(([x, y]) => [x + 52, y + 152] as const), [124, 262]]),
-      saying([-130, 292], '我在仰泳！', 0.9, 36),
+    sinceSolved(
+      ...countBadges([...FISH.map(([x, y]) => [x + 52, y + 152] as const), [124, 262]]),
+      speechBubble([-130, 292], '我在仰泳！', 0.9, 36),
     ),
   ],
 );

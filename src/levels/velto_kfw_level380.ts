@@ -6,9 +6,9 @@ import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { cliff } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { level, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to rub out the word "no" on the sign. */
 export class velto_kfw_level380 extends WearLevel {
@@ -17,9 +17,9 @@ export class velto_kfw_level380 extends WearLevel {
   carInitPos: Point = { x: 0, y: 0 };
   /** The car is falling or has crashed. */
   isRuning = false;
-  protected readonly wear = 3;
+  protected readonly opacityPerMove = 3;
 
-  protected override get wearable(): boolean {
+  protected override get canRub(): boolean {
     return !this.isEnd && !this.isRuning;
   }
   protected override tapped(): void {
@@ -53,7 +53,7 @@ export class velto_kfw_level380 extends WearLevel {
     this.carAnimation();
   }
 
-  protected override get subject(): Node {
+  protected override get rubbedItem(): Node {
     return this.car;
   }
 
@@ -98,7 +98,7 @@ export default level(
     thing('car', [-200, -52], { draw: 'layers', layers: [{ look: 'automobile', size: [170, 170], flip: true }] }, 170, {
       click: tap('clickMusic', 1),
     }),
-    since(saying([-245, 66], '好险！', 0.5, 36)),
+    sinceSolved(speechBubble([-245, 66], '好险！', 0.5, 36)),
   ],
-  { tick: { by: 'car', at: [160, 10, 130] } },
+  { checkMark: { by: 'car', at: [160, 10, 130] } },
 );

@@ -2,25 +2,25 @@ import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/acti
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { touched } from './forms/gestures.ts';
+import { trackTouch } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
 import { grill, STEAM } from './forms/props.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** Seconds that a flame burns without air. */
-const BREATH = 0.5;
+const BURN_SECONDS = 0.5;
 
 export class velto_kfw_level382 extends AutoLevel {
   fireNode = nodes('fire');
 
-  private breath: number[] = [];
+  private airLeft: number[] = [];
   private covered: (() => boolean)[] = [];
 
   override onLoad(): void {
-    this.breath = this.fireNode.map(() => BREATH);
-    this.covered = this.fireNode.map(touched);
+    this.airLeft = this.fireNode.map(() => BURN_SECONDS);
+    this.covered = this.fireNode.map(trackTouch);
     this.fireNode.forEach((fire, i) => {
       fire.run(sequence(delay(0.1 * i), repeatForever(scaleTo(0.1, 0.9), scaleTo(0.1, 1))));
     });
@@ -30,11 +30,11 @@ export class velto_kfw_level382 extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.fireNode.forEach((fire, i) => {
-      if (!this.breath[i]) return;
-      this.breath[i] = Math.min(BREATH, Math.max(0, this.breath[i] + (this.covered[i]() ? -dt : dt)));
-      fire.opacity = (255 * this.breath[i]) / BREATH;
+      if (!this.airLeft[i]) return;
+      this.airLeft[i] = Math.min(BURN_SECONDS, Math.max(0, this.airLeft[i] + (this.covered[i]() ? -dt : dt)));
+      fire.opacity = (255 * this.airLeft[i]) / BURN_SECONDS;
     });
-    if (!this.breath.some((left) => left)) this.solve();
+    if (!this.airLeft.some((left) => left)) this.solve();
   }
 
   protected override right(): void {
@@ -77,14 +77,17 @@ export default level(
   [
     hills(-290, { wall: '#f8e4da' }),
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
-    since(thing('smoke', [0, -130], STEAM, [230, 130])),
+    sinceSolved(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
-    until(scenery(thing('cat', [-285, -345], 'own/cat-curled-tabby', 150))),
+    untilSolved(scenery(thing('cat', [-285, -345], 'own/cat-curled-tabby', 150))),
     // The cat is black with soot.
-    since(thing('sooty', [-275, -330], SOOTY, 180, { scale: [-1, 1] }), saying([-245, -190], '咳咳！', 0.3, 36)),
+    sinceSolved(
+      thing('sooty', [-275, -330], SOOTY, 180, { scale: [-1, 1] }),
+      speechBubble([-245, -190], '咳咳！', 0.3, 36),
+    ),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),
   ],
-  { tick: [0, 200, 160], winner: null, hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { checkMark: [0, 200, 160], winner: null, hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { SHADE } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onWag } from './forms/gestures.ts';
-import { bare, floor } from './forms/places.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { onShake } from './forms/gestures.ts';
+import { floor, withoutDetails } from './forms/places.ts';
+import { hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, kitchen, scenery, windowAt } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to shake the mouse until it drops the rice. */
 export class velto_kfw_level383 extends AutoLevel {
@@ -16,7 +16,7 @@ export class velto_kfw_level383 extends AutoLevel {
   loot = node();
 
   override onLoad(): void {
-    onWag(
+    onShake(
       this.mouse,
       () => this.solve(),
       () => !this.isEnd,
@@ -32,7 +32,7 @@ export class velto_kfw_level383 extends AutoLevel {
         jumpTo(0.5, x, y + 30, 160),
         call(() => {
           loot.active = false;
-          this.relook(jar, 'cooked-rice');
+          this.setLook(jar, 'cooked-rice');
         }),
       ),
     );
@@ -97,7 +97,7 @@ export default level(
   },
   [
     kitchen(50),
-    bare(floor(50)),
+    withoutDetails(floor(50)),
     scenery(windowAt([225, 225], 190, 190)),
     decor(
       ...SHADOWS.map(([x, y, wide], i) =>
@@ -112,7 +112,7 @@ export default level(
       click: tap('onBtn', 1),
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
-    since(thing('crumbs', [-160, -70], GRAINS, 62), saying([-200, 210], '嗝！', 0.7)),
+    sinceSolved(thing('crumbs', [-160, -70], GRAINS, 62), speechBubble([-200, 210], '嗝！', 0.7)),
   ],
-  { tick: [25, -244], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [25, -244], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

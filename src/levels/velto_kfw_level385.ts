@@ -3,11 +3,11 @@ import { clip, node, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onTug, onWag } from './forms/gestures.ts';
+import { onShake, onTug } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { shelf } from './forms/places.ts';
-import { showBy } from './forms/posture.ts';
-import { counted, group, hidden, INK, rows, since, tap, thing } from './forms/scene.ts';
+import { showOnGesture } from './forms/posture.ts';
+import { countBadges, group, hidden, INK, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level385 extends AutoLevel {
@@ -18,8 +18,8 @@ export class velto_kfw_level385 extends AutoLevel {
   protected override readonly pause = 0.8;
 
   override onLoad(): void {
-    for (const gesture of ['SHAKE', 'HANDSTAND'] as const) showBy(this, gesture, 0.2, () => this.smash());
-    onWag(this.pigSprite.node, () => this.smash());
+    for (const gesture of ['SHAKE', 'HANDSTAND'] as const) showOnGesture(this, gesture, 0.2, () => this.smash());
+    onShake(this.pigSprite.node, () => this.smash());
     onTug(this.pigSprite.node, () => this.smash());
   }
 
@@ -83,10 +83,10 @@ export default counterLevel(
       ],
     ),
     // The repaired piggy bank.
-    since(
+    sinceSolved(
       thing('pig', [306, 40], 'pig-face', 88),
       thing('plaster', [312, 68], 'adhesive-bandage', 46, { rotation: 20 }),
     ),
-    since(...counted(COINS.map(([x, y]) => [x + 42, y - 38] as const))),
+    sinceSolved(...countBadges(COINS.map(([x, y]) => [x + 42, y - 38] as const))),
   ],
 );

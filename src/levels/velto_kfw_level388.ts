@@ -2,7 +2,7 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { bare, meadow, water } from './forms/places.ts';
+import { meadow, water, withoutDetails } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 
@@ -49,8 +49,8 @@ export default level(
       [-250, 430],
       [280, 520],
     ]),
-    bare(water(380)),
-    bare(meadow(-390, '#f3dca8')),
+    withoutDetails(water(380)),
+    withoutDetails(meadow(-390, '#f3dca8')),
     decor(
       thing('coral', [-285, -395], 'coral', 150),
       thing('weed', [295, -350], 'own/sea-weed', 150),
@@ -61,5 +61,5 @@ export default level(
     thing('fish3', [180, -110], 'blowfish', 230),
     thing('fish4', [-190, -250], 'shark', 230),
   ],
-  { tick: { by: 'fish4', at: [175, -130, 160] } },
+  { checkMark: { by: 'fish4', at: [175, -130, 160] } },
 );

@@ -6,7 +6,7 @@ import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { GREEN, level, tap, thing } from './forms/scene.ts';
@@ -32,14 +32,14 @@ export class velto_kfw_level390 extends AutoLevel {
   setUpTouch(item: Node): void {
     const sun = item === this.sunNode;
     carry(this, item, {
-      constraint: sun ? this.inScreen : within(-400, 350, true),
-      moved: () => {
+      constraint: sun ? this.inScreen : insidePlayArea(-400, 350, true),
+      onMove: () => {
         const mountain = sun && this.mountainNode.find((one) => isOn(item, one));
         if (!mountain) return false;
         this.accept(mountain);
         return true;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (tap) this.refuse(item);
         else this.clickMusic();
       },
@@ -118,5 +118,5 @@ export default level(
     thing('leftHand', [-230, -320], cuffed('rightwards-hand', -1), 170),
     thing('rightHand', [230, -320], cuffed('leftwards-hand', 1), 170),
   ],
-  { tick: [-205, -20, 130] },
+  { checkMark: [-205, -20, 130] },
 );

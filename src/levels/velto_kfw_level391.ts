@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { restedOn } from './forms/gestures.ts';
+import { trackHold } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
 import { phone } from './forms/props.ts';
-import { cards, group, level, since, tap, text, thing } from './forms/scene.ts';
+import { cards, group, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { flat, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level391 extends AutoLevel {
   homeBtnNode = node();
@@ -14,7 +14,7 @@ export class velto_kfw_level391 extends AutoLevel {
   private held: () => boolean = () => false;
 
   override onLoad(): void {
-    this.held = restedOn(this.homeBtnNode, 1);
+    this.held = trackHold(this.homeBtnNode, 1);
   }
 
   protected override tick(dt: number): void {
@@ -58,13 +58,13 @@ export default level(
       ['item2', 'man', 1, '老王'],
       ['item3', 'boy', 1, '小明'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, -290] as const })),
-    since(
-      saying([-245, 300], '汪汪！', 0.9),
+    sinceSolved(
+      speechBubble([-245, 300], '汪汪！', 0.9),
       // The people on the cards are surprised.
       ...['girl', 'man', 'boy'].map((who, i) =>
         thing(`amazed${i}`, [(i - 1) * 242, -267], face(who, 127, 'startled'), 127),
       ),
     ),
   ],
-  { tick: [255, 100] },
+  { checkMark: [255, 100] },
 );

@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { group, level, since, tap, text, thing } from './forms/scene.ts';
+import { group, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
 /** The player has to turn the phone over, which empties all glasses. */
@@ -73,7 +73,7 @@ export default level(
       [glass(1, -230, 90, '#5db8f5'), glass(2, 0, 230, '#5db8f5'), glass(3, 230, 150, '#5db8f5')],
     ),
     // The drops fall up, as the phone is upside down.
-    since(
+    sinceSolved(
       ...[-290, -210, -130, 130, 210, 290].map((x, i) =>
         thing(`drop${i}`, [x, 262 + (i % 2) * 60], 'droplet', 64, { rotation: 180 }),
       ),
@@ -82,5 +82,5 @@ export default level(
       children: [text('stuck', [0, 0], '杯子已粘牢', 34)],
     }),
   ],
-  { tick: [25, -224], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [25, -224], hold: { gesture: 'HANDSTAND' } },
 );

@@ -3,8 +3,8 @@ import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onWag } from './forms/gestures.ts';
-import { bare, meadow } from './forms/places.ts';
+import { onShake } from './forms/gestures.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 import { fence, sky } from './forms/scenery.ts';
 
@@ -15,7 +15,7 @@ export class velto_kfw_level394 extends AutoLevel {
 
   override onLoad(): void {
     this.mouseSprite.look = this.mouseSpriteFrame[0];
-    onWag(
+    onShake(
       this.mouseSprite.node,
       () => this.solve(),
       () => !this.isEnd,
@@ -64,12 +64,12 @@ export default level(
       [270, 380],
     ]),
     fence(68, 110),
-    bare(meadow(70, '#c8ecd2')),
+    withoutDetails(meadow(70, '#c8ecd2')),
     thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
     thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),
     hidden(thing('chicken', [0, -110], 'front-facing-baby-chick', 190)),
     thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
     thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
-  { tick: [280, -140, 160], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [280, -140, 160], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { INK, type Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { findLevel, since, thing } from './forms/scene.ts';
+import { findLevel, sinceSolved, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level397 extends FindLevel {
@@ -30,7 +30,7 @@ const LETTER: Shape = {
 };
 
 /** A stripe of the rainbow. `inner` is its distance from the first one in px. */
-const arch = (inner: number, stroke: string, line: number): Layer => ({
+const rainbowStripe = (inner: number, stroke: string, line: number): Layer => ({
   look: {
     draw: 'path',
     view: [440, 120],
@@ -46,8 +46,10 @@ const RAINBOW: Shape = {
   draw: 'layers',
   pen: false,
   layers: [
-    arch(25, INK, 64),
-    ...['#f8312f', '#ffb02e', '#fff478', '#00d26a', '#3f8fff', '#8d65c5'].map((color, i) => arch(i * 10, color, 11)),
+    rainbowStripe(25, INK, 64),
+    ...['#f8312f', '#ffb02e', '#fff478', '#00d26a', '#3f8fff', '#8d65c5'].map((color, i) =>
+      rainbowStripe(i * 10, color, 11),
+    ),
   ],
 };
 
@@ -62,7 +64,7 @@ export default findLevel(
   [
     gallery(-405),
     thing('pic', [0, -20], { draw: 'box', fill: '#d9f1ff' }, [700, 740]),
-    since(thing('rainbow', [-5, 288], RAINBOW, [440, 120])),
+    sinceSolved(thing('rainbow', [-5, 288], RAINBOW, [440, 120])),
     thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
     thing('cloud2', [190, 260], 'cloud-with-rain', 160),
     thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4, strewn: 'tiles' }, [690, 110]),
@@ -91,5 +93,5 @@ export default findLevel(
   ],
   'handle',
   [110, 240],
-  { tick: [255, 70, 150] },
+  { checkMark: [255, 70, 150] },
 );

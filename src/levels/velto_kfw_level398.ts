@@ -2,7 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { face } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { findLevel, rows, since, thing } from './forms/scene.ts';
+import { findLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 
 export class velto_kfw_level398 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -51,10 +51,10 @@ export default findLevel(
       [165, 262],
     ].map(([x, y], i) => thing(`note${i}`, [x, y], 'musical-note', 50)),
     // The neighbours of the wrong singer are startled.
-    since(...[5, 7].map((i) => thing(`amazed${i}`, SPOTS[i], face(HEADS[i % 5], 140, 'startled'), 140))),
+    sinceSolved(...[5, 7].map((i) => thing(`amazed${i}`, SPOTS[i], face(HEADS[i % 5], 140, 'startled'), 140))),
   ],
   'singer6',
   [160, 160],
   // A celebration would change the singer's round mouth.
-  { tick: [165, -137, 100], winner: null },
+  { checkMark: [165, -137, 100], winner: null },
 );

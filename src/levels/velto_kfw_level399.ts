@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, group, since, thing } from './forms/scene.ts';
+import { findLevel, group, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level399 extends FindLevel {
@@ -77,7 +77,7 @@ export default findLevel(
     room(-410, { wall: '#dfe1f4' }),
     thing('pic', [0, -20], { draw: 'box', fill: ['#232a5c', '#56609f'] }, [700, 750]),
     ...OTHERS.map((at, i) => star(`star${i}`, at, 20 + (i % 3) * 6)),
-    since(thing('cub', [115, 175], CUB, [400, 320])),
+    sinceSolved(thing('cub', [115, 175], CUB, [400, 320])),
     group(
       'bear',
       [115, 175],
@@ -109,5 +109,5 @@ export default findLevel(
   ],
   'bear',
   [460, 350],
-  { tick: [270, -50, 130] },
+  { checkMark: [270, -50, 130] },
 );

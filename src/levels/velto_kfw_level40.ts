@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { INK, level, since, text, thing } from './forms/scene.ts';
+import { INK, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { board, pupils } from './forms/scenery.ts';
 
 /** Direction in degrees, clockwise from the top. */
@@ -62,7 +62,7 @@ export default level(
     text('equation', [-90, 60], '6 + 2 =', 150),
     thing('three', [268, 60], three(INK), [120, 180]),
     thing('num', [216, 60], three(ORANGE), [120, 180]),
-    since(thing('love', [242, 210], 'red-heart', 84)),
+    sinceSolved(thing('love', [242, 210], 'red-heart', 84)),
   ],
-  { tick: [0, -200] },
+  { checkMark: [0, -200] },
 );

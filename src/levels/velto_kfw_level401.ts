@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { water } from './forms/places.ts';
-import { CREAM, group, level, since, text, thing } from './forms/scene.ts';
+import { CREAM, group, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 import { SumLevel } from './sets/sum.ts';
 
@@ -35,7 +35,7 @@ export default level(
     water(-215),
     decor(thing('lotus', [250, -270], 'lotus', 130), thing('lotus', [-270, -360], 'lotus', 110)),
     thing('swan', [-70, -170], 'swan', 180),
-    since(text('two', [245, 45], '2', 90)),
+    sinceSolved(text('two', [245, 45], '2', 90)),
   ],
-  { bind: { sunNode: node('swan'), mountainNode: node('mountain') }, tick: [70, -74] },
+  { bind: { sunNode: node('swan'), mountainNode: node('mountain') }, checkMark: [70, -74] },
 );

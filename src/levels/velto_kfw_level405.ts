@@ -1,14 +1,14 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');
-  protected readonly wear = 3;
+  protected readonly opacityPerMove = 3;
 }
 
 const STENCH = '#a3c14a';
@@ -29,7 +29,7 @@ export default level(
     praise: '大蒜：看我干什么，我昨天不在家。',
   },
   [
-    { ...person('item1', [110, -97], 'man', 830, { mood: 'sad', glad: CHEERS.wave }), click: tap('onBtn', 1) },
+    { ...person('item1', [110, -97], 'man', 830, { mood: 'sad', glad: GLAD_POSES.wave }), click: tap('onBtn', 1) },
     tiles(-230),
     { ...counter(-230, '#f0d9b5'), blocksInput: true },
     thing('garlic', [270, -325], 'garlic', 130),
@@ -48,7 +48,7 @@ export default level(
       },
       [330, 250],
     ),
-    since(
+    sinceSolved(
       thing('glint', [192, -12], GLINT, 64),
       thing(
         'exile',
@@ -65,5 +65,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [-180, 150] },
+  { checkMark: [-180, 150] },
 );

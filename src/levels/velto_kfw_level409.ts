@@ -2,17 +2,17 @@ import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { counter, wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, key, level, rows, tap, thing, YELLOW } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
-import { BACK, CardsLevel, faces } from './sets/cards.ts';
+import { group, hidden, level, rows, tap, textButton, thing, YELLOW } from './forms/scene.ts';
+import { speechBubble } from './forms/speech.ts';
+import { CARD_BACK, CardsLevel, cardFaces } from './sets/cards.ts';
 
 /** Memory game. A wrong pair restarts the game. */
 export class velto_kfw_level409 extends CardsLevel {
   goBtnNode = node('goBtn');
   private readonly done = node();
   picSpriteFrame = [
-    BACK,
-    ...faces('panda', 'pineapple', 'rocket', 'umbrella', 'octopus', 'guitar', 'cactus', 'snowman'),
+    CARD_BACK,
+    ...cardFaces('panda', 'pineapple', 'rocket', 'umbrella', 'octopus', 'guitar', 'cactus', 'snowman'),
   ];
   readonly nowArrar = [1, 2, 3, 4, 4, 1, 5, 6, 7, 3, 2, 8, 6, 8, 5, 7];
 
@@ -94,7 +94,7 @@ export default level(
     group(
       'layout',
       [0, 0],
-      rows(16, 4, [164, 164], 92).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
+      rows(16, 4, [164, 164], 92).map((at, i) => thing(`card${i + 1}`, at, CARD_BACK, 150)),
     ),
     hidden(
       group(
@@ -103,12 +103,12 @@ export default level(
         [
           thing('brain', [-200, 0], 'brain', 170),
           thing('grin', [-200, -5], GRIN, [78, 52]),
-          saying([20, 20], '全记住了！', 0.1),
+          speechBubble([20, 20], '全记住了！', 0.1),
           thing('tick', [240, 0], { draw: 'tick' }, 140),
         ],
       ),
     ),
-    key('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
+    textButton('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
   ],
-  { tick: [25, -74] },
+  { checkMark: [25, -74] },
 );

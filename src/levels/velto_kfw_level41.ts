@@ -3,15 +3,15 @@ import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
-import { onRubOut } from './forms/rub.ts';
-import { level, type Spot, since, thing } from './forms/scene.ts';
+import { fadeOutByRubbing } from './forms/rub.ts';
+import { level, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level41 extends ButtonLevel {
   smokeNode = node();
 
   override onLoad(): void {
-    onRubOut(
+    fadeOutByRubbing(
       this.smokeNode,
       () => this.solve(),
       () => this.only1,
@@ -54,6 +54,6 @@ export default level(
       },
       SIZE,
     ),
-    since(thing('bin', [-210, -210], 'wastebasket', 190), thing('wisp', [-210, -75], STEAM, [120, 66])),
+    sinceSolved(thing('bin', [-210, -210], 'wastebasket', 190), thing('wisp', [-210, -75], STEAM, [120, 66])),
   ],
 );

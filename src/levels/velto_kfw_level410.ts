@@ -2,7 +2,7 @@ import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { balance } from './forms/props.ts';
-import { hidden, level, since, text, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 import { PluckedChick } from './sets/chick.ts';
 
@@ -36,7 +36,7 @@ export default level(
     balance([0, -240], 'pointer', 90),
     thing('chick', [0, 20], 'front-facing-baby-chick', 330),
     hidden(thing('feather', [0, 0], 'feather', 80)),
-    since(text('net', [270, -180], '1 斤', 64)),
+    sinceSolved(text('net', [270, -180], '1 斤', 64)),
   ],
-  { tick: [230, 16] },
+  { checkMark: [230, 16] },
 );

@@ -13,7 +13,7 @@ const along = ({ x, y, width }: Node, by: Point): Point => ({
 export class velto_kfw_level411 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
-    this.loosen(this.snail, along, () => {
+    this.letDrag(this.snail, along, () => {
       if (Math.abs(this.snail.x - this.destination.x) >= this.destination.width / 2) return false;
       this.finish(true);
       return true;
@@ -31,8 +31,8 @@ export default raceLevel(
   },
   {
     ducks: 2,
-    keyX: -150,
-    place: (top) => [
+    buttonX: -150,
+    background: (top) => [
       hills(top),
       scenery(thing('fan1', [110, -320], 'hedgehog', 130), thing('fan2', [290, -390], 'bug', 110)),
     ],

@@ -7,7 +7,7 @@ import { hills, scenery } from './forms/scenery.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
-  protected override readonly beaten = HELD;
+  protected override readonly beatenDuck = HELD;
 
   override onLoad(): void {
     super.onLoad();
@@ -43,9 +43,9 @@ export default raceLevel(
   },
   {
     ducks: 2,
-    reach: 560,
+    touchWidth: 560,
     duck: { draw: 'layers', layers: athlete('duck') },
-    place: (top) => [
+    background: (top) => [
       hills(top, { fill: '#f5dfae', wall: '#ffe6d6', far: '#f8e7c4' }),
       scenery(thing('fan1', [-290, -335], 'crab', 120), thing('fan2', [270, -395], 'turtle', 130)),
     ],

@@ -8,13 +8,13 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { level, thing, until } from './forms/scene.ts';
+import { level, thing, untilSolved } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
 /** A falling layer stops swaying this many seconds before it lands. */
-const SETTLED = 1.8;
+const SETTLE_SECONDS = 1.8;
 
 /** The player moves a bun to catch the falling layers of a burger. */
 export class velto_kfw_level413 extends AutoLevel {
@@ -31,7 +31,7 @@ export class velto_kfw_level413 extends AutoLevel {
   /** X positions to which the falling layer moves in turn. */
   private actionArray: number[] = [];
 
-  private get free(): number {
+  private get maxX(): number {
     return (screen.playWidth - this.bagArray[this.startNum].width) / 2;
   }
 
@@ -42,7 +42,7 @@ export class velto_kfw_level413 extends AutoLevel {
         x: Math.abs(x + by.x) + width / 2 > screen.playWidth / 2 ? x : x + by.x,
         y,
       }),
-      lifted: () => this.clickMusic(),
+      onRelease: () => this.clickMusic(),
     });
     this.after(1, () => this.productFn());
   }
@@ -54,9 +54,9 @@ export class velto_kfw_level413 extends AutoLevel {
       this.accept(this.bagArray[0]);
       return;
     }
-    this.actionArray = Array.from({ length: 12 }, () => (random() * 2 - 1) * this.free);
+    this.actionArray = Array.from({ length: 12 }, () => (random() * 2 - 1) * this.maxX);
     piece.active = true;
-    piece.position = { x: (random() * 2 - 1) * this.free, y: screen.height / 2 };
+    piece.position = { x: (random() * 2 - 1) * this.maxX, y: screen.height / 2 };
     this.falling = true;
   }
 
@@ -64,7 +64,8 @@ export class velto_kfw_level413 extends AutoLevel {
     if (!this.falling || this.isEnd) return;
     const [piece, below] = [this.bagArray[this.startNum], this.bagArray[this.startNum - 1]];
     const above = piece.getWorldPosition().y - below.getWorldPosition().y;
-    if (above < SETTLED * this.speedNum && this.actionArray.length > 1) this.actionArray = [this.beside(piece)];
+    if (above < SETTLE_SECONDS * this.speedNum && this.actionArray.length > 1)
+      this.actionArray = [this.randomXBesideBun(piece)];
     const way = this.actionArray[0] - piece.x;
     piece.x += way / 10;
     if (Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);
@@ -78,9 +79,9 @@ export class velto_kfw_level413 extends AutoLevel {
   }
 
   /** Returns a random x position that isn't above the bun. */
-  private beside(piece: Node): number {
-    const x = (random() * 2 - 1) * this.free;
-    return Math.abs(x - this.bagArray[0].x) > piece.width * piece.scaleX * 1.1 ? x : this.beside(piece);
+  private randomXBesideBun(piece: Node): number {
+    const x = (random() * 2 - 1) * this.maxX;
+    return Math.abs(x - this.bagArray[0].x) > piece.width * piece.scaleX * 1.1 ? x : this.randomXBesideBun(piece);
   }
 
   /** Attaches a caught layer to the bun. */
@@ -117,7 +118,7 @@ export class velto_kfw_level413 extends AutoLevel {
       piece.active = false;
     }
     // The player may already be dragging the bun.
-    if (!this.hands) plate.x = 0;
+    if (!this.heldCount) plate.x = 0;
     this.startNum = 0;
     this.after(1, () => this.productFn());
   }
@@ -129,7 +130,7 @@ const DREAM: Shape = {
   d: 'M78 226Q10 226 12 168Q-2 112 52 96Q54 30 124 38Q168 -6 224 26Q300 4 322 62Q392 72 386 134Q402 196 344 214Q314 262 246 242Q190 278 138 246Q104 254 78 226Z',
 };
 
-const WIDE = 270;
+const LAYER_WIDTH = 270;
 /** Y positions of the layers in the finished burger. */
 const HEIGHTS = [-330, -303, -282, -270, -248, -208];
 /** A burger layer. `d` is its SVG path, and its collider extends from y = `top` to `bottom` in this path. */
@@ -141,12 +142,18 @@ const layer = (
   fill: string,
   rest: Partial<NodeData> = {},
 ): NodeData =>
-  thing(`item${i}`, [0, HEIGHTS[i - 1]], { draw: 'path', view: [WIDE, height], d, fill }, [WIDE, height], {
-    scale: 0.7,
-    hidden: true,
-    parts: [use(BoxCollider, { height: bottom - top, offset: { x: 0, y: (height - top - bottom) / 2 } })],
-    ...rest,
-  });
+  thing(
+    `item${i}`,
+    [0, HEIGHTS[i - 1]],
+    { draw: 'path', view: [LAYER_WIDTH, height], d, fill },
+    [LAYER_WIDTH, height],
+    {
+      scale: 0.7,
+      hidden: true,
+      parts: [use(BoxCollider, { height: bottom - top, offset: { x: 0, y: (height - top - bottom) / 2 } })],
+      ...rest,
+    },
+  );
 
 export default level(
   velto_kfw_level413,
@@ -158,7 +165,7 @@ export default level(
   },
   [
     kitchen(-354, { wall: '#fbe8e0' }),
-    until(
+    untilSolved(
       scenery(
         thing('dream', [-150, 240], DREAM, [400, 270]),
         thing('goal', [-150, 240], 'hamburger', 190),
@@ -167,7 +174,7 @@ export default level(
         thing('puff3', [-195, -80], { draw: 'circle' }, 24),
       ),
     ),
-    scenery(person('eater', [-190, -330], 'boy', 420, { mood: 'sad', glad: CHEERS.cheeks })),
+    scenery(person('eater', [-190, -330], 'boy', 420, { mood: 'sad', glad: GLAD_POSES.cheeks })),
     counter(-354),
     layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, [8, 62], '#f3ad61', { hidden: false }),
     layer(
@@ -189,5 +196,5 @@ export default level(
     ),
     { name: 'bottomNode', at: [0, -380], size: [2000, 10], parts: [use(BoxCollider)] },
   ],
-  { tick: [190, -234] },
+  { checkMark: [190, -234] },
 );

@@ -12,7 +12,7 @@ export class velto_kfw_level415 extends NailLevel {
   sunSpriteFrame: [Look, Look] = [shoe(14), shoe(0)];
   override speedNum = 1;
   override downTime = 0.12;
-  protected override readonly quick = true;
+  protected override readonly hitsOnContact = true;
 }
 
 export default nailLevel(

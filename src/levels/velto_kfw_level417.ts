@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { AMAZED, CALM } from './forms/props.ts';
-import { findLevel, INK, since, thing, until, word } from './forms/scene.ts';
+import { findLevel, INK, sinceSolved, thing, untilSolved, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level417 extends FindLevel {
@@ -53,7 +53,7 @@ export default findLevel(
       [680, 700],
       {
         children: [
-          until(
+          untilSolved(
             ...DOTS.filter(([, , size]) => size > 90).map(([x, y, size]) =>
               thing('scenery', [x, y], { ...DOZING, stroke: '#fff' }, [size * 0.66, size * 0.44]),
             ),
@@ -62,7 +62,7 @@ export default findLevel(
       },
     ),
     // Disappointed faces on the large dots.
-    since(
+    sinceSolved(
       ...DOTS.filter(([, , size]) => size > 90).map(([x, y, size], i) =>
         thing(`glum${i}`, [x, y - 20], { ...AMAZED, stroke: '#fff' }, [size * 0.66, size * 0.44]),
       ),
@@ -70,5 +70,5 @@ export default findLevel(
   ],
   'dot',
   [70, 66],
-  { tick: [241, 454] },
+  { checkMark: [241, 454] },
 );

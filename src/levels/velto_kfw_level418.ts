@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
-import { findLevel, option, since, text, thing } from './forms/scene.ts';
+import { findLevel, option, sinceSolved, text, thing } from './forms/scene.ts';
 import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
@@ -40,9 +40,9 @@ export default findLevel(
         ['jack-o-lantern', 220, -230, '南瓜'],
       ] as const
     ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [250, 230] })),
-    since(text('name', [0, 205], '傻瓜', 44), thing('rind', [0, 106], RIND, [84, 46])),
+    sinceSolved(text('name', [0, 205], '傻瓜', 44), thing('rind', [0, 106], RIND, [84, 46])),
   ],
   'boy',
   [220, 300],
-  { tick: [0, -245, 140] },
+  { checkMark: [0, -245, 140] },
 );

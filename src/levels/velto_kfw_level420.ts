@@ -2,7 +2,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
-import { answers, level, since, thing, until } from './forms/scene.ts';
+import { answers, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
@@ -33,8 +33,11 @@ export default level(
   [
     room(-290, { wall: '#e4f0ee' }),
     shelf(0, 176, 600),
-    until(thing('hourglass', [0, 270], 'hourglass-not-done', 190), scenery(thing('snail', [-205, 260], 'snail', 180))),
-    since(
+    untilSolved(
+      thing('hourglass', [0, 270], 'hourglass-not-done', 190),
+      scenery(thing('snail', [-205, 260], 'snail', 180)),
+    ),
+    sinceSolved(
       thing('done', [0, 270], 'own/hourglass-empty', 190),
       thing('dozing', [-205, 260], face('snail', 180, 'asleep'), 180),
       thing('asleep', [-120, 350], 'zzz', 76),
@@ -51,5 +54,5 @@ export default level(
       -60,
     ),
   ],
-  { tick: [190, 276] },
+  { checkMark: [190, 276] },
 );

@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift, restedOn, swellWith } from './forms/gestures.ts';
+import { onLift, swellWith, trackHold } from './forms/gestures.ts';
 import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { pirateHat } from './forms/props.ts';
@@ -21,7 +21,7 @@ export class velto_kfw_level422 extends AutoLevel {
   override onLoad(): void {
     const { eye } = this;
     const face = eye.parent as Node;
-    this.covered = restedOn(eye, 2);
+    this.covered = trackHold(eye, 2);
     swellWith(eye, [face], () => !this.isEnd);
     onLift(eye, () => {
       if (this.isEnd) return;
@@ -158,5 +158,5 @@ export default level(
       ],
     }),
   ],
-  { tick: [290, 240, 150] },
+  { checkMark: [290, 240, 150] },
 );

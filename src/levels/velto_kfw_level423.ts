@@ -1,19 +1,19 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { table } from './forms/places.ts';
-import { thing, until } from './forms/scene.ts';
+import { thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to rub the wall with the eraser until the blackboard appears. */
 export class velto_kfw_level423 extends DropLevel {
   protected readonly rule = { drag: ['eraser'], onto: ['blackboard'] };
-  protected override readonly allHear = false;
+  protected override readonly allTouchable = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
 
   protected override moved(eraser: Node): void {
-    const board = this.thing('blackboard');
+    const board = this.itemNamed('blackboard');
     const besides = Math.abs(eraser.x - board.x) >= eraser.width / 2 + board.width / 8;
     if (besides || Math.abs(eraser.y - board.y) >= eraser.height / 2 + board.height / 8) return;
     if (++board.opacity < 255) return;
@@ -25,7 +25,7 @@ export class velto_kfw_level423 extends DropLevel {
   protected override released(): void {}
 
   override solve(): void {
-    this.thing('blackboard').opacity = 255;
+    this.itemNamed('blackboard').opacity = 255;
     super.solve();
     this.slideHome(this.index('eraser'));
   }
@@ -66,7 +66,7 @@ export default dropLevel(
         ],
       },
       [560, 340],
-      { opacity: 0, children: [until(...DUST)] },
+      { opacity: 0, children: [untilSolved(...DUST)] },
     ),
     thing(
       'eraser',
@@ -96,13 +96,13 @@ export default dropLevel(
     scenery(
       thing('clock', [290, 400], 'ten-oclock', 110),
       person('pupil', [-100, -350], 'boy', 190, { mood: 'delighted', shirt: '#5fb98a' }),
-      person('friend', [10, -350], 'girl', 190, { hopes: true, shirt: '#f58fb4', glad: CHEERS.cheeks }),
+      person('friend', [10, -350], 'girl', 190, { gladWhenSolved: true, shirt: '#f58fb4', glad: GLAD_POSES.cheeks }),
     ),
     {
-      ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad', glad: CHEERS.open }),
+      ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad', glad: GLAD_POSES.open }),
       children: [thing('glasses', [0, 68], 'glasses', 96)],
     },
     table(190, -235, 260, 130),
   ],
-  { tick: [65, -134] },
+  { checkMark: [65, -134] },
 );

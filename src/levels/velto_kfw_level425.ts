@@ -4,11 +4,11 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { DAZED } from './forms/props.ts';
-import { hidden, level, since, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
@@ -84,8 +84,10 @@ export default level(
     hills(-230),
     thing('tree', [0, 20], TREE, 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130)),
-    scenery(person('eater', [-270, -250], 'boy', 230, { shirt: '#ffb02e', hopes: true, glad: CHEERS.dance })),
-    since(saying([-240, 300], '别敲了！', 0.8), thing('ouch', [0, 130], DAZED, [200, 100])),
+    scenery(
+      person('eater', [-270, -250], 'boy', 230, { shirt: '#ffb02e', gladWhenSolved: true, glad: GLAD_POSES.dance }),
+    ),
+    sinceSolved(speechBubble([-240, 300], '别敲了！', 0.8), thing('ouch', [0, 130], DAZED, [200, 100])),
   ],
-  { tick: { by: 'apple', at: [155, 20] } },
+  { checkMark: { by: 'apple', at: [155, 20] } },
 );

@@ -26,7 +26,7 @@ const PALETTE: Shape = {
 };
 
 /** Outline of a paint stain on the palette. */
-const TRACE =
+const STAIN_PATH =
   'M24 70C8 30 60 4 96 20C140 2 186 40 170 84C196 120 160 176 118 162C84 190 28 172 34 128C8 116 8 90 24 70Z';
 
 /** There is no green paint: the player has to mix blue and yellow. */
@@ -45,7 +45,7 @@ export class velto_kfw_level426 extends MixLevel {
   };
   dab = node();
   /** Index of the paint on the brush; 0 for red or none. */
-  private dipped = 0;
+  private brushPaint = 0;
   protected override readonly grow = 0.1;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
@@ -55,9 +55,9 @@ export class velto_kfw_level426 extends MixLevel {
     if (target === undefined) this.slideHome(i);
     else if (i === BRUSH) this.dip(target);
     else if (i && target) {
-      this.tickBy = item;
+      this.checkMarkTarget = item;
       this.bagArray[target].active = false;
-      this.relook(item, this.greenSprireFrame);
+      this.setLook(item, this.greenSprireFrame);
       this.accept(item);
     } else {
       this.refuse(item);
@@ -66,16 +66,16 @@ export class velto_kfw_level426 extends MixLevel {
   }
 
   private dip(paint: number): void {
-    if (paint && this.dipped && paint !== this.dipped) {
+    if (paint && this.brushPaint && paint !== this.brushPaint) {
       const mixed = this.bagArray[paint];
-      this.tickBy = mixed;
-      this.relook(mixed, this.greenSprireFrame);
+      this.checkMarkTarget = mixed;
+      this.setLook(mixed, this.greenSprireFrame);
       this.accept(mixed);
       return;
     }
-    this.dipped = paint;
+    this.brushPaint = paint;
     this.dab.active = true;
-    this.relook(this.dab, { draw: 'circle', fill: PAINTS[paint] });
+    this.setLook(this.dab, { draw: 'circle', fill: PAINTS[paint] });
   }
 }
 
@@ -107,10 +107,10 @@ export default dropLevel(
     thing('palette', [0, 80], PALETTE, [710, 620]),
     thing('hole', [-50, -150], { draw: 'circle', fill: '#d3e4f0' }, [104, 80]),
     ...PLACES.map((at, i) =>
-      thing('scenery', at, { draw: 'path', view: [190, 190], d: TRACE, fill: PAINTS[i], stroke: null }, 150, {
+      thing('scenery', at, { draw: 'path', view: [190, 190], d: STAIN_PATH, fill: PAINTS[i], stroke: null }, 150, {
         opacity: 150,
       }),
     ),
   ],
-  { tick: { by: 'item3', at: [0, -165] } },
+  { checkMark: { by: 'item3', at: [0, -165] } },
 );

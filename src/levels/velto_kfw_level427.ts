@@ -15,13 +15,13 @@ import { clip, node } from '../engine/bindings.ts';
 import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
-import { FAR, scenery, sky } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { group, labelButton, level, sinceSolved, tap, thing } from './forms/scene.ts';
+import { PALE_OUTLINE, scenery, sky } from './forms/scenery.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The start button doesn't work: the player has to light the rocket with the flame. */
 export class velto_kfw_level427 extends CoverLevel {
@@ -31,17 +31,17 @@ export class velto_kfw_level427 extends CoverLevel {
   override onLoad(): void {
     super.onLoad();
     carry(this, this.startBtnNode, {
-      constraint: within(),
-      lifted: (tap) => {
+      constraint: insidePlayArea(),
+      onRelease: (tap) => {
         if (tap) this.refuse(this.startBtnNode);
       },
     });
     const [rocket] = this.mountainNode;
     const { x, y } = rocket;
     carry(this, rocket, {
-      constraint: within(),
+      constraint: insidePlayArea(),
       raise: false,
-      lifted: () => {
+      onRelease: () => {
         if (this.isEnd) return;
         if (isOn(rocket, this.sunNode)) this.solve();
         else rocket.run(moveTo(0.2, x, y));
@@ -102,7 +102,7 @@ export default level(
           view: [90, 430],
           d: 'M6 426V6H84V426M6 90L84 6M6 174L84 90M6 258L84 174M6 342L84 258M6 426L84 342M6 90H84M6 174H84M6 258H84M6 342H84',
           fill: null,
-          stroke: FAR,
+          stroke: PALE_OUTLINE,
           line: 7,
         },
         [90, 430],
@@ -129,7 +129,7 @@ export default level(
       { size: [200, 290] },
     ),
     thing('moon', [270, 330], 'crescent-moon', 110),
-    since(
+    sinceSolved(
       thing('scorched', [0, -292], { draw: 'circle', fill: '#6d6470', stroke: null }, [380, 44]),
       thing(
         'away',
@@ -144,11 +144,11 @@ export default level(
         },
         250,
       ),
-      saying([-75, 335], '安全带！', 0.9),
+      speechBubble([-75, 335], '安全带！', 0.9),
       ...[-72, 62, 0].map((x, i) => thing('smoke', [x, i < 2 ? -250 : -215], 'cloud', i < 2 ? 150 : 170)),
     ),
-    startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
+    labelButton('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
     thing('fire', [250, -215], 'fire', 140),
   ],
-  { tick: [255, -70], bind: { sunNode: node('fire'), mountainNode: [node('mountain')] } },
+  { checkMark: [255, -70], bind: { sunNode: node('fire'), mountainNode: [node('mountain')] } },
 );

@@ -6,14 +6,14 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump, walls } from './forms/contact.ts';
 import { type Mood, person } from './forms/people.ts';
-import { bare, counter } from './forms/places.ts';
+import { counter, withoutDetails } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
+import { ground, labelButton, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to put the ball on the racket before the serve. Later it can't be caught. */
@@ -37,17 +37,17 @@ export class velto_kfw_level429 extends AutoLevel {
   override onLoad(): void {
     const { racket } = this;
     const { node: ball } = this.ballRigidBody;
-    const along = within();
+    const along = insidePlayArea();
     for (const one of [racket, ball]) this.homes.set(one, one.position);
     carry(this, racket, {
       constraint: (item, { x }) => along(item, { x, y: 0 }),
       // Keep the racket behind the ball.
       raise: false,
-      lifted: () => this.look(),
+      onRelease: () => this.look(),
     });
     carry(this, ball, {
       constraint: (item, { y }) => (this.isStart ? item.position : along(item, { x: 0, y })),
-      lifted: () => this.look(),
+      onRelease: () => this.look(),
     });
     onBump(ball, (tag, at) => this.bump(tag, this.node.toLocal(at)));
     frameWalls(this.wallArray);
@@ -113,7 +113,7 @@ const rival = (mood?: Mood): NodeData =>
   person('scenery', [268, -222], 'boy', 400, {
     shirt: '#ff9f5a',
     mood,
-    hopes: false,
+    gladWhenSolved: false,
     hands: [
       [-21, -20],
       [21, -20],
@@ -151,11 +151,11 @@ export default level(
   [
     ...walls(false, [0, 0, 3, 0]),
     room(-460, { wall: '#f3e7d6' }),
-    until(rival()),
-    since(rival('startled')),
+    untilSolved(rival()),
+    sinceSolved(rival('startled')),
     // The opponent's half of the table.
     ground('scenery', -348, { draw: 'box', fill: '#3fae9f', radius: 0 }, 118),
-    bare(counter(-398, '#2a9d8f')),
+    withoutDetails(counter(-398, '#2a9d8f')),
     ...[0, -1, 1].map((side) => thing('scenery', [side * 1470, -352], net(side), [1500, 92])),
     ground('edge', -416, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 12),
     thing(
@@ -205,7 +205,7 @@ export default level(
         parts: [use(CircleBodyShape, { restitution: 0.8 }), use(RigidBody, { bullet: true })],
       },
     ),
-    startKey('startBtn', [-200, 60], '开 始', tap('startBtn')),
+    labelButton('startBtn', [-200, 60], '开 始', tap('startBtn')),
   ],
-  { tick: { by: 'racket', at: [-60, 220] } },
+  { checkMark: { by: 'racket', at: [-60, 220] } },
 );

@@ -7,10 +7,10 @@ import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import type { Place } from './forms/level.ts';
+import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { GRIN } from './forms/props.ts';
-import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
+import { answer, answers, CREAM, hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 
 /** The player has to swipe the sheet away: the best score is below. */
@@ -57,7 +57,7 @@ export class velto_kfw_level43 extends OptionLevel {
   }
 
   /** Wrong marks appear on the sheet, not on the option. */
-  protected override crossAt(): Place {
+  protected override wrongMarkPosition(): MarkPosition {
     return { at: { x: 0, y: -303 } };
   }
 
@@ -104,11 +104,11 @@ export default level(
       checkMark(1, 83),
     ]),
     peeper([0, 330], 'man', 130, { mood: 'scared', shirt: '#4f9ddb' }),
-    since(
+    sinceSolved(
       thing('thanks', [-12, 168], 'red-heart', 160, { children: [thing('smile', [0, 10], GRIN, [78, 52])] }),
       thing('heart1', [-125, 205], 'red-heart', 62, { rotation: -18 }),
       thing('heart2', [108, 215], 'red-heart', 74, { rotation: 16 }),
     ),
   ],
-  { tick: [0, -210], winner: null },
+  { checkMark: [0, -210], winner: null },
 );

@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { FindLevel } from './forms/find.ts';
-import { cards, findLevel, since, thing, word } from './forms/scene.ts';
+import { cards, findLevel, sinceSolved, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level430 extends FindLevel {
@@ -26,9 +26,9 @@ export default findLevel(
       ['item3', 'old-woman', 1],
       ['item4', 'amphora', 1],
     ]),
-    since(thing('eyes', [0, 330], 'eyes', 130)),
+    sinceSolved(thing('eyes', [0, 330], 'eyes', 130)),
   ],
   'first',
   undefined,
-  { tick: [285, 464] },
+  { checkMark: [285, 464] },
 );

@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift, touched } from './forms/gestures.ts';
+import { onLift, trackTouch } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
+import { group, hidden, INK, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The player has to cover the balloon's hole with one finger and pump with another. */
@@ -31,7 +31,7 @@ export class velto_kfw_level432 extends AutoLevel {
   override onLoad(): void {
     const [pump, balloon] = this.bookNode;
     markMultiTouch(balloon);
-    const covered = touched(balloon);
+    const covered = trackTouch(balloon);
     balloon.on('touch-start', () => {
       if (!this.isEnd) this.isHold = true;
     });
@@ -121,9 +121,9 @@ export default level(
   },
   [
     room(-352, { wall: '#e9e3f4' }),
-    until({ ...person('boy', [-284, -198], 'boy', 330, { mood: 'sad' }), click: tap('playBtnSound') }),
+    untilSolved({ ...person('boy', [-284, -198], 'boy', 330, { mood: 'sad' }), click: tap('playBtnSound') }),
     // The boy covers his ears.
-    since(
+    sinceSolved(
       person('boy', [-284, -198], 'boy', 330, {
         mood: 'startled',
         hands: [
@@ -195,7 +195,7 @@ export default level(
       ],
       { size: [220, 400] },
     ),
-    since(thing('grin', [-150, 110], GRIN, [126, 84])),
+    sinceSolved(thing('grin', [-150, 110], GRIN, [126, 84])),
   ],
-  { tick: [25, -74], winner: 'balloon' },
+  { checkMark: [25, -74], winner: 'balloon' },
 );

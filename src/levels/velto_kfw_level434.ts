@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, counter, wall } from './forms/places.ts';
+import { counter, wall, withoutDetails } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
@@ -9,7 +9,7 @@ import { TenPieces } from './sets/pieces.ts';
 export class velto_kfw_level434 extends TenPieces {
   /** Redraws the coins with outlines. Before, outlines would have revealed the hidden coins. */
   protected override right(): void {
-    for (const coin of this.coinArray.children) this.relook(coin, HIDDEN.includes(coin.name) ? CAUGHT : 'coin');
+    for (const coin of this.coinArray.children) this.setLook(coin, HIDDEN.includes(coin.name) ? CAUGHT : 'coin');
     super.right();
   }
 }
@@ -77,7 +77,7 @@ export default counterLevel(
   },
   [
     wall(420, '#fbeacb'),
-    bare(counter(420, '#d3e6f2')),
+    withoutDetails(counter(420, '#d3e6f2')),
     thing('scenery', [0, 150], PURSE, [744, 580]),
     group(
       'coins',

@@ -4,9 +4,9 @@ import { type Layer, type Points, RED } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { since, tap, thing, YELLOW } from './forms/scene.ts';
+import { sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level435 extends AutoLevel {
   redCircle = node();
@@ -85,6 +85,6 @@ export default counterLevel(
       { click: tap('clickMusic', 1) },
     ),
     thing('redCircle', [38, 313], { draw: 'ring' }, [150, 120], { opacity: 0 }),
-    since(saying([242, 330], '算上我了！', 0.1, 36)),
+    sinceSolved(speechBubble([242, 330], '算上我了！', 0.1, 36)),
   ],
 );

@@ -2,18 +2,18 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { rows, type Spot, since, tap, text, thing, written } from './forms/scene.ts';
+import { rows, type Spot, sinceSolved, tap, text, textShape, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 const shakes = ([x, y]: Spot, size: number, count: number): Layer[] => [
   { look: 'handshake', size: [size, size], at: [x, y] },
-  { look: written(`× ${count}`, size * 0.35), size: [200, 60], at: [x, y - 8 - size * 0.67] },
+  { look: textShape(`× ${count}`, size * 0.35), size: [200, 60], at: [x, y - 8 - size * 0.67] },
 ];
 
 const couple = (...over: Layer[]): Look =>
-  hoping({
+  gladWhenSolved({
     draw: 'layers',
     layers: [
       { look: 'man-in-tuxedo', size: [330, 330], at: [-190, -100] },
@@ -27,7 +27,7 @@ export class velto_kfw_level436 extends AutoLevel {
 
   /** Shows 12 handshakes for each of the couple: one per guest. */
   protected override right(): void {
-    this.relook(this.node.child('fish'), couple(...shakes([-312, 42], 96, 12), ...shakes([318, 42], 96, 12)));
+    this.setLook(this.node.child('fish'), couple(...shakes([-312, 42], 96, 12), ...shakes([318, 42], 96, 12)));
     super.right();
   }
 }
@@ -46,7 +46,7 @@ export default counterLevel(
     thing('fish', [0, 90], couple(...shakes([0, 172], 150, 24)), [720, 530], { click: tap('clickMusic', 1) }),
     room(-210, { wall: '#fae0e5' }),
     counter(-148, '#fff'),
-    since(
+    sinceSolved(
       ...rows(12, 6, [114, 98], 304).map((at, i) => thing(`guest${i + 1}`, at, GUESTS[(i * 5) % 6], 98)),
       text('sum', [0, 90], '12 + 2', 56),
     ),

@@ -1,15 +1,15 @@
 import { counterLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
-import { alive } from './forms/props.ts';
-import { key, rows, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
+import { eyesAndFeet } from './forms/props.ts';
+import { rows, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
+import { speechBubble } from './forms/speech.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level437 extends CoveredCount {
   answer = 7;
 
   /** Moves the question mark off the left side, away from the other cards. */
-  protected override readonly aside = [-216, 0] as const;
+  protected override readonly slideOffset = [-216, 0] as const;
 }
 
 const SIDE = 108;
@@ -28,14 +28,14 @@ export default counterLevel(
     wall(426, '#f3e1e1'),
     counter(426, '#c9e6d3'),
     ...numbers.map((number, i) => ({
-      ...key('item', spots[i], number, tap('clickMusic'), [SIDE, 150]),
-      children: i ? alive(180) : [since(...alive(180))],
+      ...textButton('item', spots[i], number, tap('clickMusic'), [SIDE, 150]),
+      children: i ? eyesAndFeet(180) : [sinceSolved(...eyesAndFeet(180))],
     })),
-    { ...key('question', spots[0], '？', null, [SIDE, 150], YELLOW), children: alive(180) },
-    since(
-      { ...key('six', [-196, -84], '6', null, [84, 112]), children: alive(130) },
+    { ...textButton('question', spots[0], '？', null, [SIDE, 150], YELLOW), children: eyesAndFeet(180) },
+    sinceSolved(
+      { ...textButton('six', [-196, -84], '6', null, [84, 112]), children: eyesAndFeet(130) },
       thing('luggage', [-116, -108], 'luggage', 92),
-      saying([60, -70], '我去度假！', 0.1),
+      speechBubble([60, -70], '我去度假！', 0.1),
     ),
   ],
 );

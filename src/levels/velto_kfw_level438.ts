@@ -3,8 +3,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { alive } from './forms/props.ts';
-import { hidden, since, tap, text, thing } from './forms/scene.ts';
+import { eyesAndFeet } from './forms/props.ts';
+import { hidden, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level438 extends AutoLevel {
@@ -38,7 +38,7 @@ const NUMBERS: [words: string, x: number, y: number, size: number][] = [
 ];
 
 /** Eyes and feet of a number. */
-const lively = (i: number): NodeData[] => alive(i < 3 ? 176 : 60);
+const eyesAndFeetOf = (i: number): NodeData[] => eyesAndFeet(i < 3 ? 176 : 60);
 
 export default counterLevel(
   velto_kfw_level438,
@@ -51,11 +51,11 @@ export default counterLevel(
   [
     desk(405, -150, { tools: false }),
     ...NUMBERS.map(([words, x, y, size], i) =>
-      text('item', [x, y], words, size, { click: tap('clickNum'), children: lively(i) }),
+      text('item', [x, y], words, size, { click: tap('clickNum'), children: eyesAndFeetOf(i) }),
     ),
     ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
       hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),
     ),
-    since(thing('sweat', [-172, 106], 'sweat-droplets', 60)),
+    sinceSolved(thing('sweat', [-172, 106], 'sweat-droplets', 60)),
   ],
 );

@@ -5,7 +5,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { floor, WOOD } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
-import { counted, group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
+import { countBadges, group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level439 extends AutoLevel {
@@ -28,7 +28,7 @@ export class velto_kfw_level439 extends AutoLevel {
 }
 
 /** Badge that numbers the ring around an 8. */
-const nth = (i: number): NodeData => counted(Array.from({ length: 3 }, () => [34, -32] as const))[i];
+const numberBadge = (i: number): NodeData => countBadges(Array.from({ length: 3 }, () => [34, -32] as const))[i];
 
 const EIGHT = word('asked', '8');
 const LETTERS = ['3333333', '3333833', '3333333', '3833333', '3333333'];
@@ -49,7 +49,7 @@ export default counterLevel(
       floor(-430, '#e8cfa6'),
       thing('pointer', [-276, -190], { draw: 'box', fill: WOOD, radius: 4, line: 3 }, [16, 130], { rotation: -6 }),
       person('pupil', [-314, -316], 'girl', 250, {
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-15, -22],
           [16, 25],
@@ -73,8 +73,11 @@ export default counterLevel(
     group(
       'resultContent',
       [0, 0],
-      eights.map((at, i) => ({ ...hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84)), children: [nth(i)] })),
+      eights.map((at, i) => ({
+        ...hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84)),
+        children: [numberBadge(i)],
+      })),
     ),
-    { ...ring(EIGHT), opacity: 255, children: [nth(2)] },
+    { ...ring(EIGHT), opacity: 255, children: [numberBadge(2)] },
   ],
 );

@@ -3,7 +3,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor, table } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { wallpaper, windowAt } from './forms/scenery.ts';
 
 export class velto_kfw_level44 extends ConfirmLevel {
@@ -28,8 +28,8 @@ export default counterLevel(
     floor(-148),
     table(0, 40, 660, 200),
     ...[-250, 250].map((x) => candy(x, 85)),
-    until(...TAKEN.map((x) => candy(x, 85))),
-    since(
+    untilSolved(...TAKEN.map((x) => candy(x, 85))),
+    sinceSolved(
       person('you', [0, 15], 'child', 350, {
         mood: 'delighted',
         hands: [

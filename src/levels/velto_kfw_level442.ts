@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { shelf } from './forms/places.ts';
-import { group, hidden, okKey, since, tap, text, thing, word } from './forms/scene.ts';
+import { group, hidden, okButton, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 const PHONE = 3;
 
@@ -14,7 +14,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   heap = node();
   private binned = new Set<number>();
-  protected override readonly allHear = false;
+  protected override readonly allTouchable = false;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
@@ -27,7 +27,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
     if (!hits.length || this.binned.has(i)) return;
-    const { x, y } = this.thing('bin');
+    const { x, y } = this.itemNamed('bin');
     this.binned.add(i);
     item.run(
       sequence(
@@ -98,8 +98,8 @@ export default dropLevel(
         ],
       ),
     ),
-    okKey([0, -375], [240, 104], tap('onBtn')),
-    since(saying([172, 5], '嗝！', 0.1)),
+    okButton([0, -375], [240, 104], tap('onBtn')),
+    sinceSolved(speechBubble([172, 5], '嗝！', 0.1)),
   ],
-  { tick: [-235, -60] },
+  { checkMark: [-235, -60] },
 );

@@ -1,10 +1,10 @@
 import { moveTo, moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { ground } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 /** The player has to drag the finish to the snail. The duck also wins at the finish's original place. */
@@ -16,7 +16,7 @@ export class velto_kfw_level445 extends RaceLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.loosen(this.destination, within());
+    this.letDrag(this.destination, insidePlayArea());
     this.destination.zIndex = 1;
   }
 
@@ -60,12 +60,12 @@ export default raceLevel(
   },
   {
     ducks: 1,
-    keyX: 210,
-    place: (top) => [
+    buttonX: 210,
+    background: (top) => [
       hills(top + 95, { fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' }),
       // One lane of ice for each animal.
       ...[top - 8, top - 388].map((y) => ground('scenery', y, { draw: 'box', fill: '#a8d4ee', radius: 8 }, 92)),
     ],
   },
-  saying([-215, -10], '我没动！', 0.7),
+  speechBubble([-215, -10], '我没动！', 0.7),
 );

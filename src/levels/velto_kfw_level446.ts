@@ -1,13 +1,13 @@
 import type { Point } from '../engine/geometry.ts';
-import { CREAM, group, level, since, thing } from './forms/scene.ts';
+import { CREAM, group, level, sinceSolved, thing } from './forms/scene.ts';
 import { cloth } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level446 extends PullLevel {
-  protected override readonly way = [0, -100] as const;
+  protected override readonly splitOffset = [0, -100] as const;
 
-  protected pulls({ x, y }: Point): boolean {
+  protected areFingersPlaced({ x, y }: Point): boolean {
     return y > x;
   }
 }
@@ -57,10 +57,10 @@ export default level(
           },
           [480, 270],
         ),
-        since(saying([165, 275], '又是剩菜？', 0.3)),
+        sinceSolved(speechBubble([165, 275], '又是剩菜？', 0.3)),
       ],
       { size: [500, 400] },
     ),
   ],
-  { tick: [190, -330, 140] },
+  { checkMark: [190, -330, 140] },
 );

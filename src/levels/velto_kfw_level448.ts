@@ -74,7 +74,7 @@ export default level(
       person(`sister${i}`, [x, -290], 'girl', 180, {
         shirt: DRESSES[i],
         dress: true,
-        hopes: true,
+        gladWhenSolved: true,
         // The sisters hold hands.
         hands: [
           [i ? -40 : -21, i ? -8 : -20],
@@ -83,5 +83,5 @@ export default level(
       }),
     ),
   ],
-  { tick: [0, 300, 130] },
+  { checkMark: [0, 300, 130] },
 );

@@ -10,12 +10,23 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { counted, group, hidden, INK, level, since, startKey, tap, thing, until } from './forms/scene.ts';
+import {
+  countBadges,
+  group,
+  hidden,
+  INK,
+  labelButton,
+  level,
+  sinceSolved,
+  tap,
+  thing,
+  untilSolved,
+} from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
-import { knob, panelOn } from './sets/bulbs.ts';
+import { bulbPanel, pushButton } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
-const DARK = '#2b333d';
+const LAMP_OFF = '#2b333d';
 const GLEAM: Shape = {
   draw: 'path',
   view: [54, 54],
@@ -24,7 +35,7 @@ const GLEAM: Shape = {
   stroke: '#ffffffb0',
   line: 10,
 };
-const lamp = (left: string, right = DARK): Look => ({
+const lamp = (left: string, right = LAMP_OFF): Look => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#4b5563', radius: 40 }, size: [420, 250] },
@@ -38,7 +49,7 @@ const lamp = (left: string, right = DARK): Look => ({
     }),
   ],
 });
-export const SIGNALS: Look[] = [lamp(DARK), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
+export const SIGNALS: Look[] = [lamp(LAMP_OFF), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
 
 /** The player has to repeat the order of the lamps. The last two buttons are pressed together. */
 export class velto_kfw_level449 extends AutoLevel {
@@ -62,7 +73,7 @@ export class velto_kfw_level449 extends AutoLevel {
   }
 
   private signal(frame: number): void {
-    this.relook(this.bulbArray[0], this.bulbSpriteFrame[frame]);
+    this.setLook(this.bulbArray[0], this.bulbSpriteFrame[frame]);
   }
 
   startBtn(): void {
@@ -134,7 +145,7 @@ const SMILE: Shape = { draw: 'path', view: [150, 44], d: 'M8 8Q75 64 142 8', fil
 const LAUGH: Shape = { draw: 'path', view: [130, 46], d: 'M6 5H124Q114 42 65 42T6 5Z', fill: '#a33b3b', pen: true };
 
 const order = (last: number): NodeData[] =>
-  counted([
+  countBadges([
     [-210, -54],
     [-32, -54],
     [242, -54],
@@ -150,20 +161,20 @@ export default level(
     praise: '钢琴老师问你要不要报个班。',
   },
   [
-    ...panelOn('#fbe6ea', '#f3cfd8'),
-    scenery(person('pupil', [0, 288], 'girl', 260, { hopes: true })),
-    until(thing('scenery', [0, -4], SMILE, [150, 44])),
+    ...bulbPanel('#fbe6ea', '#f3cfd8'),
+    scenery(person('pupil', [0, 288], 'girl', 260, { gladWhenSolved: true })),
+    untilSolved(thing('scenery', [0, -4], SMILE, [150, 44])),
     ...[-272, 272].map((x) => thing('scenery', [x, -2], { draw: 'circle', fill: '#f79aa8', stroke: null }, [84, 52])),
     thing('pic', [0, 150], SIGNALS[0], [420, 250]),
-    startKey('startBtn', [0, -150], '开始', tap('startBtn')),
+    labelButton('startBtn', [0, -150], '开始', tap('startBtn')),
     hidden(
       group(
         'buttons',
         [0, -150],
-        COLORS.map((color, i) => thing(`btn${i + 1}`, [(i - 1) * 210, 0], knob(color, false), 170)),
+        COLORS.map((color, i) => thing(`btn${i + 1}`, [(i - 1) * 210, 0], pushButton(color, false), 170)),
       ),
     ),
-    since(
+    sinceSolved(
       thing('tune', [-285, 150], 'musical-notes', 110),
       thing('scenery', [0, -4], LAUGH, [130, 46]),
       // Bar that joins the two buttons that are pressed together.
@@ -172,5 +183,5 @@ export default level(
       ...order(178).slice(3),
     ),
   ],
-  { tick: [283, 150, 130], winner: null },
+  { checkMark: [283, 150, 130], winner: null },
 );

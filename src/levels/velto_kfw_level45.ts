@@ -6,7 +6,7 @@ import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { draggable, level, since, text, thing, word } from './forms/scene.ts';
+import { draggable, level, sinceSolved, text, thing, word } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag everything into the box, even the question. */
@@ -15,7 +15,7 @@ export class velto_kfw_level45 extends DragLevel {
   itemNode = ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => node(name));
   btnState: number[] = [];
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.itemNode.every((item) => !item.active);
   }
 
@@ -51,7 +51,7 @@ export default level(
     peeper([0, 350], 'boy', 98, { mood: 'sad', shown: 0.96 }),
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
-    since(
+    sinceSolved(
       thing('full', [-26, -282], GRIN, [96, 64]),
       text('packed3', [4, -126], '箱子。', 44, { rotation: -10 }),
       thing('packed1', [-62, -180], 'red-apple', 96),
@@ -62,5 +62,5 @@ export default level(
     thing('snail', [-200, 60], 'snail', 150, draggable),
     thing('leaf', [210, 70], 'maple-leaf', 150, draggable),
   ],
-  { tick: [0, 70] },
+  { checkMark: [0, 70] },
 );

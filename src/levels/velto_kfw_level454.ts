@@ -1,20 +1,20 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { INK } from './forms/scene.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** Moves a picture of the goalkeeper by x and y px. */
-const moved = (look: Look, x: number, y: number): Look => ({
+const shifted = (look: Look, x: number, y: number): Look => ({
   draw: 'layers',
   layers: [{ look, size: [180, 210], at: [x, y] }],
 });
 /** The goalkeeper catching the ball, shifted so that the ball doesn't cover his head. */
 const CATCHES = [
-  moved(
+  shifted(
     man([
       [-44, -4],
       [44, -4],
@@ -22,7 +22,7 @@ const CATCHES = [
     0,
     40,
   ),
-  moved(
+  shifted(
     man(
       [
         [-48, 132],
@@ -45,8 +45,8 @@ export class velto_kfw_level454 extends PenaltyLevel {
       if (!this.isEnd) ball.run(scaleTo(0.1, 0.9));
     });
     carry(this, ball, {
-      constraint: within(),
-      lifted: () => {
+      constraint: insidePlayArea(),
+      onRelease: () => {
         this.clickMusic();
         ball.run(scaleTo(0.1, 1));
         this.look(ball);
@@ -73,10 +73,10 @@ export class velto_kfw_level454 extends PenaltyLevel {
 
   /** Leaves the ball where it is if the player already drags it again. */
   override init(): void {
-    const { ball, hands } = this;
+    const { ball, heldCount } = this;
     const { position } = ball;
     super.init();
-    if (hands) ball.position = position;
+    if (heldCount) ball.position = position;
   }
 }
 

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
-import { touched } from './forms/gestures.ts';
-import { CHEERS, face, person } from './forms/people.ts';
+import { trackTouch } from './forms/gestures.ts';
+import { face, GLAD_POSES, person } from './forms/people.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** The player has to cover the goalkeeper's eyes and shoot to the left or right. */
@@ -10,24 +10,24 @@ export class velto_kfw_level455 extends PenaltyLevel {
   eyes = node();
   private covered = () => false;
 
-  protected override get blind(): boolean {
+  protected override get isBlind(): boolean {
     return this.covered();
   }
 
   override onLoad(): void {
     super.onLoad();
     markMultiTouch(this.node);
-    this.covered = touched(this.eyes);
+    this.covered = trackTouch(this.eyes);
     this.eyes.on('touch-end', () => this.clickMusic());
   }
 
   /** The goalkeeper hugs a goal post instead of the ball. */
-  protected override get beaten(): [look: Look, x: number, y: number] {
+  protected override get beatenKeeper(): [look: Look, x: number, y: number] {
     return [HUGGING, 165, 133];
   }
 
   protected judge(side: number): void {
-    if (this.blind && side !== 1) this.accept(this.ball);
+    if (this.isBlind && side !== 1) this.accept(this.ball);
     else this.refuse(this.ball);
   }
 }
@@ -50,8 +50,8 @@ export default penaltyLevel(
     praise: '守门员：你这是进球，还是捂脸？',
   },
   [
-    person('fan1', [-306, 116], 'boy', 180, { shirt: '#f2a541', hopes: true, glad: CHEERS.dance }),
-    person('fan2', [306, 116], 'girl', 180, { shirt: '#f2a541', hopes: true }),
+    person('fan1', [-306, 116], 'boy', 180, { shirt: '#f2a541', gladWhenSolved: true, glad: GLAD_POSES.dance }),
+    person('fan2', [306, 116], 'girl', 180, { shirt: '#f2a541', gladWhenSolved: true }),
   ],
   { name: 'eyes', at: [0, 193], size: [130, 90] },
   { fill: '#f6e3b4', wall: '#ffe6d6', far: '#a9def0' },

@@ -1,5 +1,5 @@
 import { markMultiTouch } from '../engine/multi-touch.ts';
-import { touched } from './forms/gestures.ts';
+import { trackTouch } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
@@ -10,15 +10,15 @@ export class velto_kfw_level456 extends SwitchLevel {
 
   override onLoad(): void {
     markMultiTouch(this.node);
-    this.held = this.btnArray.map((button) => touched(button));
+    this.held = this.btnArray.map((button) => trackTouch(button));
     super.onLoad();
   }
 
   protected override press(i: number): void {
     super.press(i);
-    if (this.lets()) this.accept();
+    if (this.solvesLevel()) this.accept();
   }
-  protected override lets(): boolean {
+  protected override solvesLevel(): boolean {
     return this.held[0]() && this.held[1]() && this.lightArr[2] === 1;
   }
 }
@@ -34,5 +34,5 @@ export default bulbsLevel(
   3,
   'old-woman',
   // Sunglasses for the woman, because the lamps are on.
-  { wall: '#f5ead6', fill: '#d8cbb6', joy: thing('shades', [0, 348], 'sunglasses', 92) },
+  { wall: '#f5ead6', fill: '#d8cbb6', shownWhenSolved: thing('shades', [0, 348], 'sunglasses', 92) },
 );

@@ -8,8 +8,8 @@ import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
 /** Px from a side of the screen at which a lamp or the finger counts as off the screen. */
-const EDGE = 30;
-const isAtSide = (x: number): boolean => Math.min(x, screen.width - x) < EDGE;
+const SIDE_MARGIN = 30;
+const isAtSide = (x: number): boolean => Math.min(x, screen.width - x) < SIDE_MARGIN;
 
 const toTheSides = inside(() => {
   const { bottom, top } = playArea(-400, 400);
@@ -32,7 +32,7 @@ export class velto_kfw_level457 extends SwitchLevel {
     });
     carry(this, bulb, {
       constraint: (item, by) => (this.lightArr[i] ? fixed : toTheSides)(item, by),
-      moved: (finger) => {
+      onMove: (finger) => {
         if (this.lightArr[i] || !(isAtSide(finger.x) || isAtSide(bulb.getWorldPosition().x))) return false;
         bulb.active = false;
         this.solve();
@@ -56,5 +56,9 @@ export default bulbsLevel(
   },
   3,
   'man-mechanic',
-  { wall: '#e2eee6', fill: '#a9c4b8', joy: thing('spent', [-76, 366], 'own/bulb-off', 96, { rotation: -14 }) },
+  {
+    wall: '#e2eee6',
+    fill: '#a9c4b8',
+    shownWhenSolved: thing('spent', [-76, 366], 'own/bulb-off', 96, { rotation: -14 }),
+  },
 );

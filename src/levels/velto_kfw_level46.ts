@@ -2,11 +2,11 @@ import { rotateTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { GRIN, heldPhone, YAWN } from './forms/props.ts';
-import { BLUE, optionLevel, since, tap, thing, until, YELLOW } from './forms/scene.ts';
+import { BLUE, optionLevel, sinceSolved, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { hills, posts } from './forms/scenery.ts';
+import { onTwist } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone, or both arrows, by 90 degrees. */
 export class velto_kfw_level46 extends OptionLevel {
@@ -65,8 +65,8 @@ const arrow = (name: string, x: number, data: number, words: string, fill: strin
       rotation: -90,
       click: tap('onBtn', data),
       children: [
-        until(thing('face', [0, data === 1 ? 66 : -66], YAWN, [84, 56])),
-        since(thing('face', [0, data === 1 ? 62 : -62], GRIN, [96, 64])),
+        untilSolved(thing('face', [0, data === 1 ? 66 : -66], YAWN, [84, 56])),
+        sinceSolved(thing('face', [0, data === 1 ? 62 : -62], GRIN, [96, 64])),
       ],
     },
   );
@@ -84,7 +84,7 @@ export default optionLevel(
     posts(40, -345, 360),
     arrow('arrow1', -180, 1, '上', YELLOW),
     arrow('arrow2', 180, 2, '下', BLUE),
-    since(heldPhone([-20, 262], 90, [small(-20, 1, YELLOW), small(20, 2, BLUE)])),
+    sinceSolved(heldPhone([-20, 262], 90, [small(-20, 1, YELLOW), small(20, 2, BLUE)])),
   ],
-  { tick: [0, -260], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
+  { checkMark: [0, -260], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

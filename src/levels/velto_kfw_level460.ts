@@ -4,11 +4,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { hoping } from './forms/people.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { gladWhenSolved } from './forms/people.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The dog can't drive the sheep home: the player has to tilt the phone. */
@@ -41,8 +41,8 @@ export class velto_kfw_level460 extends AutoLevel {
       this.sheepSprite.look = this.sheepSpriteFrame[this.frame];
     });
     carry(this, dog, {
-      constraint: within(),
-      lifted: () => {
+      constraint: insidePlayArea(),
+      onRelease: () => {
         if (this.isEnd) return;
         this.clickMusic();
         dog.run(moveTo(0.2, home.x, home.y));
@@ -93,7 +93,7 @@ export class velto_kfw_level460 extends AutoLevel {
     this.walking = true;
     sheep.run(spawn(moveToX(0.5, screen.playWidth / 2), sequence(delay(0.2), fadeOut(0.2))));
     this.after(0.5, () => {
-      this.relook(this.bagArray[0], GLAD);
+      this.setLook(this.bagArray[0], GLAD);
       this.playRightAction();
       this.say(this.barn, '咩！到家啦！');
     });
@@ -103,7 +103,7 @@ export class velto_kfw_level460 extends AutoLevel {
 const GLAD: Look = { draw: 'layers', layers: [{ look: 'own/dog-glad', size: [150, 150], flip: true }] };
 
 /** The sheep at the window. */
-const AT_HOME: Look = {
+const SHEEP_AT_WINDOW: Look = {
   draw: 'layers',
   cut: true,
   layers: [
@@ -123,9 +123,9 @@ export default level(
   [
     hills(-90),
     thing('barn', [230, 0], 'house-with-garden', 230),
-    since(
+    sinceSolved(
       thing('frame', [276, -34], { draw: 'box', fill: '#fffdf7', radius: 6 }, 80),
-      thing('lodger', [276, -34], AT_HOME, 62),
+      thing('lodger', [276, -34], SHEEP_AT_WINDOW, 62),
     ),
     thing(
       'gate',
@@ -145,9 +145,9 @@ export default level(
     thing(
       'dog',
       [-200, -300],
-      hoping({ draw: 'layers', layers: [{ look: 'dog', size: [150, 150], flip: true }] }),
+      gladWhenSolved({ draw: 'layers', layers: [{ look: 'dog', size: [150, 150], flip: true }] }),
       150,
     ),
   ],
-  { tick: [-60, 170], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { checkMark: [-60, 170], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -1,18 +1,18 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { dropLevel, VainLevel } from './forms/drop.ts';
+import { DecoyLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 /** The player has to shake the phone, so that the man slips. */
-export class velto_kfw_level461 extends VainLevel {
+export class velto_kfw_level461 extends DecoyLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';
   protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'] };
 
   protected override right(): void {
-    const [upright, slipped] = this.thing('man').children;
+    const [upright, slipped] = this.itemNamed('man').children;
     upright.active = false;
     slipped.active = true;
     this.after(0.3, () => this.playRightAction());
@@ -125,5 +125,5 @@ export default dropLevel(
     ),
   ],
   // No celebration: the man has just fallen.
-  { tick: [285, 170, 160], winner: null, hold: { gesture: 'SHAKE' } },
+  { checkMark: [285, 170, 160], winner: null, hold: { gesture: 'SHAKE' } },
 );

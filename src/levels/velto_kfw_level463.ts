@@ -2,15 +2,15 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { group, hidden, level, rows, since, thing } from './forms/scene.ts';
+import { group, hidden, level, rows, sinceSolved, thing } from './forms/scene.ts';
 import { flat } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { BACK, CardsLevel, faces } from './sets/cards.ts';
+import { speechBubble } from './forms/speech.ts';
+import { CARD_BACK, CardsLevel, cardFaces } from './sets/cards.ts';
 
 /** The player has to cover the nine cards with the phone, face down. */
 export class velto_kfw_level463 extends CardsLevel {
   selectNode = node('select');
-  picSpriteFrame = [BACK, ...faces('red-apple', 'banana', 'grapes', 'strawberry', 'pineapple')];
+  picSpriteFrame = [CARD_BACK, ...cardFaces('red-apple', 'banana', 'grapes', 'strawberry', 'pineapple')];
   readonly nowArrar = [1, 2, 3, 4, 4, 1, 2, 3, 5];
   /** Number of cards not tapped yet. */
   remainNum = 0;
@@ -90,10 +90,13 @@ export default level(
     group(
       'layout',
       [0, 0],
-      rows(9, 3, [190, 190], 40).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
+      rows(9, 3, [190, 190], 40).map((at, i) => thing(`card${i + 1}`, at, CARD_BACK, 150)),
     ),
-    since(thing('phone', [-246, -374], PHONE, [210, 112], { rotation: 6 }), saying([-92, -288], '脸疼！', 0.1)),
+    sinceSolved(
+      thing('phone', [-246, -374], PHONE, [210, 112], { rotation: 6 }),
+      speechBubble([-92, -288], '脸疼！', 0.1),
+    ),
     hidden(thing('select', [0, 0], { draw: 'box', fill: null, stroke: '#e76f51', line: 12 }, 166)),
   ],
-  { tick: [120, -345], hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { checkMark: [120, -345], hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -23,5 +23,5 @@ export default frogLevel(
     praise: '青蛙：这不是跳高，这是蹦极。',
   },
   undefined,
-  { tick: { by: 'frog', at: [175, 30] }, hold: { gesture: 'HANDSTAND' } },
+  { checkMark: { by: 'frog', at: [175, 30] }, hold: { gesture: 'HANDSTAND' } },
 );

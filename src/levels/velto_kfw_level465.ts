@@ -1,5 +1,5 @@
 import { scaleTo } from '../engine/actions.ts';
-import { onStretch } from './forms/fingers.ts';
+import { onStretch } from './forms/two-finger-gestures.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** The player has to enlarge the power bar, so that the frog jumps higher. */
@@ -29,7 +29,7 @@ export class velto_kfw_level465 extends FrogLevel {
   protected override strength(charge: number): number {
     return charge > 1 && this.isBig ? 4 : charge;
   }
-  protected override clears(strength: number): boolean {
+  protected override clearsTree(strength: number): boolean {
     return strength === 4;
   }
 }

@@ -1,4 +1,4 @@
-import { onStretch } from './forms/fingers.ts';
+import { onStretch } from './forms/two-finger-gestures.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** The player has to shrink the tree, so that the frog can jump over it. */
@@ -18,7 +18,7 @@ export class velto_kfw_level466 extends FrogLevel {
     );
   }
 
-  protected override clears(strength: number): boolean {
+  protected override clearsTree(strength: number): boolean {
     return this.isSmall && strength > 1;
   }
 }

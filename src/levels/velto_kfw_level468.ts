@@ -9,9 +9,9 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { hidden, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { hidden, level, sinceSolved, tap, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
 
-const ROW = 124;
+const ROW_HEIGHT = 124;
 
 /** The player has to climb the rows without a green block. White blocks are right, too. */
 export class velto_kfw_level468 extends AutoLevel {
@@ -51,7 +51,7 @@ export class velto_kfw_level468 extends AutoLevel {
 
   private row(types: number[], i: number): Node {
     const row = new Node(`item${i + 1}`);
-    row.y = i * ROW;
+    row.y = i * ROW_HEIGHT;
     for (const [column, type] of types.entries()) {
       const block = row.addChild(clone(this.blockPrefab[type]));
       const label = block.child('label')?.get(Label);
@@ -75,7 +75,7 @@ export class velto_kfw_level468 extends AutoLevel {
       return;
     }
     row.destroy();
-    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
+    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW_HEIGHT));
     if (++this.nowNum === this.rightArr.length) this.accept();
   }
 
@@ -103,11 +103,11 @@ export default level(
   [
     wall(366, '#dff2fd'),
     floor(366, '#dde2ea'),
-    until(person('walker', [80, -464], 'boy', 176)),
+    untilSolved(person('walker', [80, -464], 'boy', 176)),
     block(0, '#3fae49'),
     block(1, YELLOW),
     block(2, '#fff'),
-    since(
+    sinceSolved(
       thing('finish', [0, -100], 'chequered-flag', 330),
       person('runner', [0, -122], 'boy', 220, {
         mood: 'delighted',
@@ -132,5 +132,5 @@ export default level(
       children: [{ name: 'rows', at: [0, -310] }],
     },
   ],
-  { tick: [0, 110] },
+  { checkMark: [0, 110] },
 );

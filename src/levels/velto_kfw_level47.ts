@@ -5,7 +5,7 @@ import { screen } from '../engine/screen.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { peeper, scenery, shop } from './forms/scenery.ts';
 
 /** The player has to turn the phone upside down, so that the dart comes from the right. */
@@ -24,10 +24,10 @@ export class velto_kfw_level47 extends ConfirmLevel {
       (way) => {
         if (way === 'right') this.dartAction();
       },
-      () => this.free,
+      () => this.canAnswer,
       20,
     );
-    makeDraggable(this.dartNode, { canStart: () => this.free, constraint: fixed });
+    makeDraggable(this.dartNode, { canStart: () => this.canAnswer, constraint: fixed });
   }
 
   dartAction(): void {
@@ -44,7 +44,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
         spawn(
           moveTo(0.5, end.x, end.y),
           rotateBy(0.5, -270),
-          call(() => (right ? this.solve() : this.miss(this.balloonNode))),
+          call(() => (right ? this.solve() : this.showWrongAnswer(this.balloonNode))),
         ),
       ),
     );
@@ -57,7 +57,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
 
   /** Handles a tap on the balloon. */
   onBtn(): void {
-    if (this.free) this.miss(this.balloonNode);
+    if (this.canAnswer) this.showWrongAnswer(this.balloonNode);
   }
 
   override init(): void {
@@ -85,7 +85,7 @@ export default level(
     { name: 'endPos', at: [290, -300] },
     thing('balloon', [160, 0], 'balloon', 330, { click: tap('onBtn') }),
     thing('dart', [-230, 0], 'own/dart', [230, 130]),
-    since(thing('bang', [160, 0], 'collision', 260)),
+    sinceSolved(thing('bang', [160, 0], 'collision', 260)),
   ],
-  { tick: [-110, -20], winner: null },
+  { checkMark: [-110, -20], winner: null },
 );

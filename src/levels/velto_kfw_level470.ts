@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counted, hidden, since, tap, thing } from './forms/scene.ts';
+import { countBadges, hidden, sinceSolved, tap, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 
 export class velto_kfw_level470 extends AutoLevel {
@@ -63,6 +63,6 @@ export default counterLevel(
       { click: tap('clickMusic', 1) },
     ),
     hidden(thing('redCircle', [262, 10], { draw: 'ring' }, 96)),
-    since(...counted(DUCKS.map(([x, y, size]) => (size < 100 ? [315, 66] : [x, y - 42])))),
+    sinceSolved(...countBadges(DUCKS.map(([x, y, size]) => (size < 100 ? [315, 66] : [x, y - 42])))),
   ],
 );

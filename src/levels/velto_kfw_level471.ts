@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -47,7 +47,7 @@ export default counterLevel(
         thing('sleeves', [0, -64], SLEEVES, [260, 180]),
         thing('scenery', [0, -140], { draw: 'box', fill: '#5f6f7d', radius: 10 }, [136, 80]),
         person('scenery', [0, 0], 'boy', 440, {
-          hopes: true,
+          gladWhenSolved: true,
           floats: true,
           hands: [
             [-9, -12],
@@ -82,6 +82,6 @@ export default counterLevel(
       },
       [210, 290],
     ),
-    since(text('sum', [0, -65], '5 + 5 = 10', 50)),
+    sinceSolved(text('sum', [0, -65], '5 + 5 = 10', 50)),
   ],
 );

@@ -1,6 +1,6 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, rows, since, thing } from './forms/scene.ts';
+import { findLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level474 extends FindLevel {
@@ -61,9 +61,9 @@ export default findLevel(
       ...['#4f6fc4', '#2f3561', '#8fb8e8'].map((fill, i) => thing('tin', [i * 104 - 270, -408], tin(fill), [88, 90])),
       thing('brush', [110, -412], 'paintbrush', 116, { rotation: 45 }),
     ),
-    since(thing('diver', [130, -78], 'diving-mask', 104)),
+    sinceSolved(thing('diver', [130, -78], 'diving-mask', 104)),
   ],
   'dark',
   undefined,
-  { tick: [206, -140, 90] },
+  { checkMark: [206, -140, 90] },
 );

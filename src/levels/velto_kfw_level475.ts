@@ -1,7 +1,7 @@
 import { FindLevel } from './forms/find.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { findLevel, since, text, thing } from './forms/scene.ts';
+import { findLevel, sinceSolved, text, thing } from './forms/scene.ts';
 import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level475 extends FindLevel {
@@ -18,11 +18,11 @@ export default findLevel(
   },
   [
     wallpaper('#e3f0e4'),
-    scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true, glad: CHEERS.wave })),
+    scenery(person('traveller', [0, 226], 'girl', 260, { gladWhenSolved: true, glad: GLAD_POSES.wave })),
     counter(-130, '#f0d9b5'),
     thing('pic', [0, 60], 'world-map', 480),
     text('label', [0, -250], '世界地图'),
-    since(
+    sinceSolved(
       thing(
         'way',
         [-20, 62],
@@ -42,5 +42,5 @@ export default findLevel(
   ],
   'label',
   [270, 100],
-  { tick: [210, -214] },
+  { checkMark: [210, -214] },
 );

@@ -1,14 +1,14 @@
 import { node } from '../engine/bindings.ts';
 import { between } from '../engine/drag.ts';
 import type { Node } from '../engine/node.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, lure } from './forms/carry.ts';
-import { INK, level, since, text, thing, until } from './forms/scene.ts';
+import { carry, makeDecoy } from './forms/carry.ts';
+import { INK, level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** Px that the head may remain above its lowest position. */
-const SHORT = 30;
+const HEAD_TOLERANCE = 30;
 
 /** The goose's neck is too long. The player has to push the head down. */
 export class velto_kfw_level478 extends AutoLevel {
@@ -26,17 +26,17 @@ export class velto_kfw_level478 extends AutoLevel {
     this.neckMaxH = this.head.y;
     this.neckMinH = this.neck.y + this.neck.height / 7;
     this.setUpTouch(this.head);
-    lure(this, this.bandage, within());
+    makeDecoy(this, this.bandage, insidePlayArea());
   }
 
   setUpTouch(head: Node): void {
     carry(this, head, {
       constraint: between({ y: [this.neckMinH, this.neckMaxH] }),
-      moved: () => {
+      onMove: () => {
         this.bend(head.y);
         return false;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isFinsh) this.accept(head);
         else if (tap) this.refuse(head);
       },
@@ -46,7 +46,7 @@ export class velto_kfw_level478 extends AutoLevel {
   private bend(y: number): void {
     this.head.y = y;
     this.neck.scaleY = (y - this.neck.y + 10) / this.neck.height;
-    this.isFinsh = y < this.neckMinH + SHORT;
+    this.isFinsh = y < this.neckMinH + HEAD_TOLERANCE;
   }
 
   protected override right(): void {
@@ -114,7 +114,7 @@ export default level(
       },
       [330, 200],
     ),
-    since(
+    sinceSolved(
       thing(
         'throat',
         [-78, -122],
@@ -152,11 +152,11 @@ export default level(
       [260, 150],
       {
         children: [
-          until(
+          untilSolved(
             thing('brow', [-20, 38], { draw: 'path', view: [44, 20], d: 'M4 4L40 16', fill: null, line: 6 }, [44, 20]),
             thing('tear', [-16, -14], 'droplet', 34),
           ),
-          since(
+          sinceSolved(
             thing('lid', [-20, 14], { draw: 'circle', fill: '#fff', stroke: null }, [26, 30]),
             thing(
               'smile',
@@ -173,5 +173,5 @@ export default level(
       children: [text('said', [0, 12], '嘎！抻得太长啦！', 38)],
     }),
   ],
-  { tick: [230, 106] },
+  { checkMark: [230, 106] },
 );

@@ -3,13 +3,13 @@ import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { TURN } from './forms/props.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { ROTATION_ARROWS } from './forms/props.ts';
+import { optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
+import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone or the third card upside down: 66 becomes 99. */
 export class velto_kfw_level48 extends OptionLevel {
@@ -32,7 +32,7 @@ export class velto_kfw_level48 extends OptionLevel {
   override onBtn(event: TouchEvent, data: string): void {
     const upsideDown = this.posture.isStart || this.turned.has(event.target);
     if (upsideDown || !sameData(data, this.rightId)) super.onBtn(event, data);
-    else if (this.only1) this.miss(2, this.crossAt(event));
+    else if (this.only1) this.showWrongAnswer(2, this.wrongMarkPosition(event));
   }
 
   override solve(): void {
@@ -57,9 +57,9 @@ const pupil = (data: number, x: number, look: string, points: string): NodeData 
     {
       click: tap('onBtn', data),
       children: [
-        since(
+        sinceSolved(
           ...(data === 3
-            ? [thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], TURN, [200, 180])]
+            ? [thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], ROTATION_ARROWS, [200, 180])]
             : [thing('loser', [0, 80], face(look, 160, 'sad'), 160)]),
         ),
       ],
@@ -80,5 +80,5 @@ export default optionLevel(
     pupil(2, 0, 'girl', '96'),
     pupil(3, 242, 'baby', '66'),
   ],
-  { tick: [242, -290] },
+  { checkMark: [242, -290] },
 );

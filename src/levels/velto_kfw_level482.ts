@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { group, level, since, thing } from './forms/scene.ts';
+import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 
 /** The player has to merge all fires: the last one is the biggest. */
@@ -67,7 +67,7 @@ export class velto_kfw_level482 extends MixLevel {
 
   override solve(): void {
     for (const fire of this.bagArray.slice(1)) fire.active = false;
-    this.accept(this.thing('fire1'));
+    this.accept(this.itemNamed('fire1'));
   }
 }
 
@@ -115,7 +115,7 @@ export default level(
         [200, -160],
       ] as const
     ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], FIRE, 190, { scale: 1 + (i % 2) * 0.1 })),
-    since(group('toasted', [10, 146], [thing('stick', [92, 0], MARSHMALLOW, [110, 90])])),
+    sinceSolved(group('toasted', [10, 146], [thing('stick', [92, 0], MARSHMALLOW, [110, 90])])),
   ],
-  { tick: [5, -150, 150] },
+  { checkMark: [5, -150, 150] },
 );

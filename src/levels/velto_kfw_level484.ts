@@ -54,7 +54,7 @@ export class velto_kfw_level484 extends MixLevel {
   }
 
   protected override right(): void {
-    this.relook(this.thing('mole'), DAZED);
+    this.setLook(this.itemNamed('mole'), DAZED);
     this.playRightAction();
   }
 }
@@ -80,5 +80,5 @@ export default dropLevel(
     fence(343, 76),
     ...holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100])),
   ],
-  { tick: { by: 'mole', at: [170, -4] } },
+  { checkMark: { by: 'mole', at: [170, -4] } },
 );

@@ -34,7 +34,7 @@ export class velto_kfw_level485 extends MixLevel {
     const wins = met && this.isClick && !wraps;
     if (wraps) this.combine(i);
     const early = met && !this.isClick;
-    if (early && item.name !== 'paper' && hit !== 0) this.say(this.thing('scissors'), '赢我的是石头，不算布的！');
+    if (early && item.name !== 'paper' && hit !== 0) this.say(this.itemNamed('scissors'), '赢我的是石头，不算布的！');
     if (wins) this.accept(item);
     else if (tap || early) this.refuse(item);
     this.sendHome(i, early ? path : 0);
@@ -43,7 +43,7 @@ export class velto_kfw_level485 extends MixLevel {
 
   private combine(dropped: number): void {
     this.isClick = true;
-    this.thing('rock').active = false;
+    this.itemNamed('rock').active = false;
     this.picSprite.look = this.picSpriteFrame;
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
@@ -90,5 +90,5 @@ export default dropLevel(
       thing('corner', [x, 160], { draw: 'box', fill: x < 0 ? '#f29b9b' : '#8fb8e8', radius: 14 }, [60, 390]),
     ),
   ],
-  { tick: [0, 0, 150], winner: 'paper' },
+  { checkMark: [0, 0, 150], winner: 'paper' },
 );

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { GRIN } from './forms/props.ts';
-import { BLUE, CREAM, GREEN, INK, type Spot, since, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, CREAM, GREEN, INK, type Spot, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The square and the circle belong in the same frame. */
 export class velto_kfw_level486 extends DropLevel {
@@ -15,7 +15,7 @@ export class velto_kfw_level486 extends DropLevel {
   finshNum = 3;
   private readonly frames = [3, 4, 3];
   protected override readonly ceiling = 350;
-  protected override readonly allHear = false;
+  protected override readonly allTouchable = false;
   protected override readonly grow = 0;
   private readonly placed = new Set<number>();
 
@@ -54,7 +54,7 @@ const triangle = [
 ] as const;
 
 /** Adds a face to a shape. */
-const homeless = (look: Shape, size: Spot, y = 0): Shape => ({
+const withFace = (look: Shape, size: Spot, y = 0): Shape => ({
   draw: 'layers',
   layers: [
     { look, size },
@@ -81,15 +81,15 @@ export default dropLevel(
     praise: '合租省一半房租，懂行。',
   },
   [
-    thing('square', [-230, -280], homeless({ draw: 'box', fill: BLUE, radius: 6 }, [190, 190]), 190, { z: 1 }),
+    thing('square', [-230, -280], withFace({ draw: 'box', fill: BLUE, radius: 6 }, [190, 190]), 190, { z: 1 }),
     thing(
       'triangle',
       [0, -280],
-      homeless({ draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], -38),
+      withFace({ draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], -38),
       [200, 180],
       { z: 1 },
     ),
-    thing('circle', [230, -280], homeless({ draw: 'circle', fill: YELLOW }, [130, 130]), 130, { z: 1 }),
+    thing('circle', [230, -280], withFace({ draw: 'circle', fill: YELLOW }, [130, 130]), 130, { z: 1 }),
     thing(
       'squareFrame',
       [-230, 150],
@@ -124,8 +124,8 @@ export default dropLevel(
   [
     room(-160, { wall: '#fdf0d2' }),
     thing('sorter', [0, 110], { draw: 'box', fill: '#e6b980', radius: 26 }, [724, 540]),
-    { ...since(thing('grin1', [-230, 150], GRIN, [66, 44]), thing('grin2', [0, 112], GRIN, [66, 44])), z: 2 },
-    since(saying([-215, 310], '合租！', 0.5)),
+    { ...sinceSolved(thing('grin1', [-230, 150], GRIN, [66, 44]), thing('grin2', [0, 112], GRIN, [66, 44])), z: 2 },
+    sinceSolved(speechBubble([-215, 310], '合租！', 0.5)),
   ],
-  { tick: [25, -50, 150] },
+  { checkMark: [25, -50, 150] },
 );

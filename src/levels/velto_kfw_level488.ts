@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face, type Mood, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { group, sinceSolved, tap, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
@@ -19,7 +19,7 @@ export class velto_kfw_level488 extends DropLevel {
   private shown = 70;
   private readonly placed = new Set<number>();
   protected override readonly ceiling = 350;
-  protected override readonly allHear = false;
+  protected override readonly allTouchable = false;
   protected override readonly grow = 0;
 
   protected override movable(i: number): boolean {
@@ -97,8 +97,8 @@ export default dropLevel(
       ],
     ),
     thing('scenery', [0, -156], JUMPER, [440, 200]),
-    until(owner('sad')),
-    since(owner('startled')),
+    untilSolved(owner('sad')),
+    sinceSolved(owner('startled')),
     ...[-176, 176].map((x) => thing('scenery', [x, -246], { draw: 'circle', fill: SKIN }, 68)),
     thing('phone', [0, -250], { draw: 'box', fill: '#4a4e69', radius: 34 }, [330, 270]),
     ...[-1, 1].map((side) =>
@@ -111,10 +111,10 @@ export default dropLevel(
     cell('cell2', [0, -264]),
     cell('cell3', [50, -264]),
     // The phone is off: its battery is empty.
-    since(
+    sinceSolved(
       thing('off', [0, -250], { draw: 'box', fill: '#2e3046', radius: 18 }, [290, 220]),
       thing('empty', [0, -250], 'low-battery', 110),
     ),
   ],
-  { tick: { by: 'bar', at: [170, -127, 130] } },
+  { checkMark: { by: 'bar', at: [170, -127, 130] } },
 );

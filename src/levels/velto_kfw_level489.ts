@@ -69,5 +69,5 @@ export default dropLevel(
     thing('bed', [-150, 50], 'person-in-bed', 330, { click: tap('clickMusic') }),
   ],
   // No celebration: the boy was woken by his mother.
-  { tick: [-265, 296, 150], winner: null },
+  { checkMark: [-265, 296, 150], winner: null },
 );

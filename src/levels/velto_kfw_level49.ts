@@ -1,13 +1,13 @@
 import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
-import { onTwist } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow, WOOD } from './forms/places.ts';
 import { AMAZED, GRIN } from './forms/props.ts';
-import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
+import { onTwist } from './forms/two-finger-gestures.ts';
 
 /** The arrow has to point at the ground, under the player's feet. */
 export class velto_kfw_level49 extends OptionLevel {
@@ -97,11 +97,11 @@ export default optionLevel(
       {
         click: tap('onBtn', 2),
         children: [
-          until(thing('face', [92, 0], AMAZED, [120, 80])),
-          since(thing('face', [92, 0], GRIN, [120, 80]), thing('way', [252, 0], ROAD, [70, 2200])),
+          untilSolved(thing('face', [92, 0], AMAZED, [120, 80])),
+          sinceSolved(thing('face', [92, 0], GRIN, [120, 80]), thing('way', [252, 0], ROAD, [70, 2200])),
         ],
       },
     ),
   ],
-  { tick: [55, 185], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
+  { checkMark: [55, 185], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

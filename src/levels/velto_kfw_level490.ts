@@ -2,15 +2,15 @@ import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
-import { alive } from './forms/props.ts';
+import { eyesAndFeet } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
-import { group, level, since, text, thing } from './forms/scene.ts';
+import { group, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { flat, panel, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level490 extends WearLevel {
   override radiusNum = Number.POSITIVE_INFINITY;
-  protected readonly wear = 3;
+  protected readonly opacityPerMove = 3;
   rest = node();
 
   protected override tapped(): void {}
@@ -36,10 +36,13 @@ const RUNNING: Shape = {
   ],
 };
 
-const REST = '5 × 2 = 30';
-/** X offset in px of character `i` from the centre of `REST`. */
-const middleOf = (i: number): number =>
-  (textWidth(REST.slice(0, i), 104) + textWidth(REST.slice(0, i + 1), 104) - textWidth(REST, 104)) / 2;
+const EQUATION_REST = '5 × 2 = 30';
+/** X offset in px of character `i` from the centre of `EQUATION_REST`. */
+const characterOffset = (i: number): number =>
+  (textWidth(EQUATION_REST.slice(0, i), 104) +
+    textWidth(EQUATION_REST.slice(0, i + 1), 104) -
+    textWidth(EQUATION_REST, 104)) /
+  2;
 
 export default level(
   velto_kfw_level490,
@@ -50,10 +53,10 @@ export default level(
     praise: '小数点：我一走，数就成了十倍。',
   },
   [
-    text('one', [-262, 60], '1', 104, { children: alive(104) }),
-    text('rest', [40, 60], REST, 104, {
-      children: [...REST].flatMap((sign, i) =>
-        /\d/.test(sign) ? [group('scenery', [middleOf(i), 0], alive(104))] : [],
+    text('one', [-262, 60], '1', 104, { children: eyesAndFeet(104) }),
+    text('rest', [40, 60], EQUATION_REST, 104, {
+      children: [...EQUATION_REST].flatMap((sign, i) =>
+        /\d/.test(sign) ? [group('scenery', [characterOffset(i), 0], eyesAndFeet(104))] : [],
       ),
     }),
     // Larger than the decimal point, so that a finger can hit it.
@@ -63,7 +66,7 @@ export default level(
     flat(),
     scenery(panel('sheet', [0, 60], [716, 580], '#fffdf4')),
     thing('pencil', [-180, -290], 'pencil', 130),
-    since(thing('runaway', [-255, -110], RUNNING, [70, 76]), saying([-130, -60], '我走了！', 0.1)),
+    sinceSolved(thing('runaway', [-255, -110], RUNNING, [70, 76]), speechBubble([-130, -60], '我走了！', 0.1)),
   ],
-  { tick: [240, -134] },
+  { checkMark: [240, -134] },
 );

@@ -5,9 +5,9 @@ import { Label } from '../engine/label.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { levelNumber } from './forms/host.ts';
+import { levelNumberPosition } from './forms/host.ts';
 import { floor, wall } from './forms/places.ts';
-import { group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
 /** The last number to tap is the level's number at the top of the screen. */
@@ -19,7 +19,7 @@ export class velto_kfw_level491 extends AutoLevel {
 
   /** Keeps the touch area on the level's number, which moves after loading. */
   protected override tick(): void {
-    const number = levelNumber(this.node);
+    const number = levelNumberPosition(this.node);
     if (number) this.item8.position = number;
   }
 
@@ -103,7 +103,7 @@ export default level(
       size: [130, 80],
       click: tap('onBtn', 8),
       children: [
-        since(
+        sinceSolved(
           thing('round', [0, 0], { draw: 'ring' }, [170, 90]),
           thing(
             'there',
@@ -129,5 +129,5 @@ export default level(
       children: [text('turn', [0, 0], '1', 34)],
     }),
   ],
-  { tick: [58, -172, 150] },
+  { checkMark: [58, -172, 150] },
 );

@@ -2,7 +2,7 @@ import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { hidden, level, since, thing, until, YELLOW } from './forms/scene.ts';
+import { hidden, level, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { PairLevel } from './sets/together.ts';
 
@@ -47,8 +47,8 @@ export default level(
     hidden(thing('clap', [0, 90], 'collision', 330)),
     thing('hand1', [-180, -20], 'raised-hand', 300),
     thing('hand2', [180, -20], 'raised-hand', 300, { scale: [-1, 1] }),
-    until(...sleeves(180, 0)),
-    since(...sleeves(95, 8)),
+    untilSolved(...sleeves(180, 0)),
+    sinceSolved(...sleeves(95, 8)),
   ],
-  { tick: [285, 100, 140] },
+  { checkMark: [285, 100, 140] },
 );

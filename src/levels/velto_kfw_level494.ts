@@ -1,7 +1,7 @@
 import { meadow } from './forms/places.ts';
-import { hidden, level, since, thing } from './forms/scene.ts';
+import { hidden, level, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { PluckedChick } from './sets/chick.ts';
 
 export class velto_kfw_level494 extends PluckedChick {}
@@ -19,7 +19,7 @@ export default level(
     meadow(-200),
     thing('chick', [0, -20], 'front-facing-baby-chick', 420),
     hidden(thing('feather', [0, 0], 'feather', 80)),
-    since(saying([-220, 235], '别看啦！', 0.8)),
+    sinceSolved(speechBubble([-220, 235], '别看啦！', 0.8)),
   ],
-  { tick: [230, 16] },
+  { checkMark: [230, 16] },
 );

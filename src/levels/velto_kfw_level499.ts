@@ -6,9 +6,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { GRIN } from './forms/props.ts';
-import { GREEN, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { GREEN, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to turn the phone upside down, and water the tree's roots. */
 export class velto_kfw_level499 extends AutoLevel {
@@ -126,10 +126,10 @@ export default level(
       [380, 140],
     ),
     thing('tree', [0, -10], 'own/tree-dead', 360),
-    since(
+    sinceSolved(
       thing('grin', [0, 50], GRIN, [108, 72]),
       thing('drops', [0, -345], 'sweat-droplets', 110, { rotation: 180 }),
-      saying([-210, 175], '根喝饱了！', 0.85),
+      speechBubble([-210, 175], '根喝饱了！', 0.85),
     ),
     {
       name: 'sprinkler',
@@ -140,5 +140,5 @@ export default level(
       children: [hidden(thing('spray', [110, -40], 'sweat-droplets', 100))],
     },
   ],
-  { tick: [230, 30] },
+  { checkMark: [230, 30] },
 );

@@ -2,10 +2,10 @@ import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { eyesOf } from './forms/animals.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow, water } from './forms/places.ts';
-import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { hidden, optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** A swimmer's path: y, then the target x and the seconds of each part. */
@@ -23,7 +23,7 @@ export class velto_kfw_level5 extends OptionLevel {
   btnNode = nodes('btn');
   handNode = node('hand');
   rightId = 5;
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   override onLoad(): void {
     LAPS.forEach(([y, first, second, third], i) => {
@@ -64,11 +64,13 @@ export default optionLevel(
     thing('btn5', [-150, -272], 'octopus', 125, {
       click: tap('onBtn', 5),
       children: [
-        since(thing('lids', [0, 0], { draw: 'layers', pen: false, layers: eyesOf('octopus', 125, 'asleep') }, 125)),
+        sinceSolved(
+          thing('lids', [0, 0], { draw: 'layers', pen: false, layers: eyesOf('octopus', 125, 'asleep') }, 125),
+        ),
       ],
     }),
-    until(hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING))),
-    since(thing('dreams', [-92, -190], 'zzz', 80)),
+    untilSolved(hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING))),
+    sinceSolved(thing('dreams', [-92, -190], 'zzz', 80)),
   ],
-  { tick: [-32, -264, 90] },
+  { checkMark: [-32, -264, 90] },
 );

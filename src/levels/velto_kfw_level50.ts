@@ -1,11 +1,11 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { PostureHold } from './forms/posture.ts';
 import { heldPhone } from './forms/props.ts';
-import { hidden, INK, option, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { hidden, INK, option, optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
+import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone or the bat upside down. */
 export class velto_kfw_level50 extends OptionLevel {
@@ -91,10 +91,10 @@ export default optionLevel(
   },
   [
     hills(-110),
-    { ...since(hills(-110, { fill: '#aed3c1', wall: '#d3d3ef', far: '#c3d6dc' })), z: -1 },
+    { ...sinceSolved(hills(-110, { fill: '#aed3c1', wall: '#d3d3ef', far: '#c3d6dc' })), z: -1 },
     thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
-    since(
+    sinceSolved(
       heldPhone([-20, 340], 180, [
         { look: { draw: 'box', fill: '#a56953', stroke: null, radius: 2 }, size: [74, 8], at: [0, -28] },
         { look: 'own/bat-front', size: [72, 72], at: [0, 9] },
@@ -106,12 +106,12 @@ export default optionLevel(
         thing('branch', [0, -222], { draw: 'box', radius: 12, fill: '#a56953' }, [560, 34]),
         eye(1, -42),
         eye(2, 42),
-        since(thing('snore', [-185, 175], 'zzz', 110)),
+        sinceSolved(thing('snore', [-185, 175], 'zzz', 110)),
       ],
     }),
     help(1, 'bed'),
     help(2, 'musical-notes'),
     help(3, 'glass-of-milk'),
   ],
-  { tick: [190, -75, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
+  { checkMark: [190, -75, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -3,15 +3,15 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
-import { CREAM, GREEN, group, rows, since, tap, text, thing, until } from './forms/scene.ts';
-import { CLOUD, FAR, scenery } from './forms/scenery.ts';
+import { CREAM, GREEN, group, rows, sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
+import { CLOUD, PALE_OUTLINE, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
 
 /** A rectangle of `cells` cells, and how many of these the window has. */
-const kind = (x: number, cells: number, count: string): NodeData[] => [
+const rectangleWithCount = (x: number, cells: number, count: string): NodeData[] => [
   thing(
     `kind${cells}`,
     [x, -122],
@@ -34,7 +34,7 @@ const CURTAIN: Shape = {
   view: [150, 470],
   d: 'M6 4Q70 14 144 4Q150 200 92 292Q84 306 100 330Q150 400 144 460Q110 474 76 460Q40 474 6 460Q34 440 50 330Q40 306 46 292Q20 200 6 4Z',
   fill: '#f7c0c6',
-  stroke: FAR,
+  stroke: PALE_OUTLINE,
 };
 
 const PANES = [
@@ -103,7 +103,11 @@ export default counterLevel(
         }),
       ),
     ),
-    until(thing('scenery', [40, -112], 'cat', 130)),
-    since(...kind(-225, 1, '4'), ...kind(-30, 2, '4'), ...kind(165, 4, '1')),
+    untilSolved(thing('scenery', [40, -112], 'cat', 130)),
+    sinceSolved(
+      ...rectangleWithCount(-225, 1, '4'),
+      ...rectangleWithCount(-30, 2, '4'),
+      ...rectangleWithCount(165, 4, '1'),
+    ),
   ],
 );

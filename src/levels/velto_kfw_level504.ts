@@ -2,11 +2,11 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hoping } from './forms/people.ts';
-import { bare, meadow } from './forms/places.ts';
-import { group, type Spot, since, thing } from './forms/scene.ts';
+import { gladWhenSolved } from './forms/people.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
+import { group, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { inRow, PiecesCount } from './sets/pieces.ts';
+import { PiecesCount, positionInRows } from './sets/pieces.ts';
 
 export class velto_kfw_level504 extends PiecesCount {
   answer = 6;
@@ -18,9 +18,9 @@ export class velto_kfw_level504 extends PiecesCount {
 
   protected placeOf(piece: Node, i: number): Spot {
     const off = piece.height / 2 + 30;
-    return inRow(piece, i, 3, off, -off);
+    return positionInRows(piece, i, 3, off, -off);
   }
-  protected override above({ height }: Node): number {
+  protected override numberHeight({ height }: Node): number {
     return height / 2 + 27;
   }
 }
@@ -35,7 +35,7 @@ const spots = [
   [250, -40],
 ] as const;
 
-const TURNED = hoping({ draw: 'layers', layers: [{ look: 'rooster', size: [170, 170], flip: true }] });
+const TURNED = gladWhenSolved({ draw: 'layers', layers: [{ look: 'rooster', size: [170, 170], flip: true }] });
 const SHADES: Shape = {
   draw: 'layers',
   layers: [
@@ -54,12 +54,12 @@ export default counterLevel(
   },
   [
     outdoors(),
-    bare(meadow(420)),
+    withoutDetails(meadow(420)),
     group(
       'coins',
       [0, 130],
       spots.map((at, i) => thing(`coin${i + 1}`, at, i % 3 ? 'rooster' : TURNED, 170)),
     ),
-    since(...[243, 13].map((y, i) => thing(`shades${i + 1}`, [162, y + 38], SHADES, 70))),
+    sinceSolved(...[243, 13].map((y, i) => thing(`shades${i + 1}`, [162, y + 38], SHADES, 70))),
   ],
 );

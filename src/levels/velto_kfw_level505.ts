@@ -6,7 +6,7 @@ import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level505 extends CoveredCount {
   answer = 2;
-  protected override readonly aside = [280, 0] as const;
+  protected override readonly slideOffset = [280, 0] as const;
 }
 
 export default counterLevel(

@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { GRIN } from './forms/props.ts';
-import { answers, optionLevel, since, thing, written, YELLOW } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, textShape, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -13,7 +13,7 @@ const ODD: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: YELLOW }, size: [300, 200] },
-    { look: written('不同', 56), size: [300, 72], at: [0, 30] },
+    { look: textShape('不同', 56), size: [300, 72], at: [0, 30] },
     { look: GRIN, size: [84, 56], at: [0, -46] },
   ],
 };
@@ -40,6 +40,6 @@ export default optionLevel(
       0,
       { size: [300, 200] },
     ),
-    since(thing('odd', [165, 115], ODD, [300, 200]), thing('hat', [255, 400], 'top-hat', 80)),
+    sinceSolved(thing('odd', [165, 115], ODD, [300, 200]), thing('hat', [255, 400], 'top-hat', 80)),
   ],
 );

@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { findLevel, since, tap, thing } from './forms/scene.ts';
+import { findLevel, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
@@ -16,7 +16,7 @@ export default findLevel(
   [
     room(-452, { wall: '#e6eee0' }),
     thing('frame', [0, 110], { draw: 'box', fill: '#fff7e0' }, [700, 560]),
-    since(
+    sinceSolved(
       person('dad', [-200, -318], 'man', 290, {
         mood: 'delighted',
         hands: [
@@ -45,5 +45,5 @@ export default findLevel(
   ],
   'camera',
   undefined,
-  { tick: [210, -290] },
+  { checkMark: [210, -290] },
 );

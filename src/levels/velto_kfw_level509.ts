@@ -77,5 +77,5 @@ export default dropLevel(
       ],
     ),
   ],
-  { tick: [92, -190, 110] },
+  { checkMark: [92, -190, 110] },
 );

@@ -6,7 +6,7 @@ import { onSwipe } from './forms/gestures.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { hidden, since, text, thing } from './forms/scene.ts';
+import { hidden, sinceSolved, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The value is on the back of the banknote. */
@@ -73,6 +73,6 @@ export default keypadLevel(
       [620, 310],
     ),
     hidden(text('num', [115, 165], '520', 120, { text: { text: '520', size: 120, color: RED } })),
-    since(thing('love', [-160, 180], 'smiling-cat-with-heart-eyes', 150)),
+    sinceSolved(thing('love', [-160, 180], 'smiling-cat-with-heart-eyes', 150)),
   ],
 );

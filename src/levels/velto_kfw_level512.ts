@@ -7,7 +7,7 @@ import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { face, SKIN } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
-import { BLUE, group, level, since, tap, text, thing } from './forms/scene.ts';
+import { BLUE, group, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 
 const mask = (y: number): Layer => ({ look: { draw: 'box', fill: BLUE, radius: 22 }, size: [120, 66], at: [0, y] });
 const MASKED: Look = { draw: 'layers', layers: [{ look: 'girl', size: [210, 210] }, mask(-46)] };
@@ -102,10 +102,10 @@ export default level(
       thing(`shirt${i}`, [x, -385], { draw: 'box', fill: i ? '#f2789f' : '#4f9ddb', radius: 50 }, [190, 130]),
     ),
     thing('item1', [-235, -250], 'boy', 180, { click: tap('onBtn', 1) }),
-    since(thing('amazed', [-235, -250], face('boy', 180, 'startled'), 180)),
+    sinceSolved(thing('amazed', [-235, -250], face('boy', 180, 'startled'), 180)),
     group('seat', [205, -250], [thing('girl', [0, 0], MASKED, [300, 210])], { scale: 0.86 }),
     counter(-385),
   ],
   // No celebration: the girl was caught lying.
-  { tick: [50, -185, 110], winner: null },
+  { checkMark: [50, -185, 110], winner: null },
 );

@@ -2,10 +2,10 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { bare, floor } from './forms/places.ts';
-import { INK, level, since, tap, thing } from './forms/scene.ts';
+import { floor, withoutDetails } from './forms/places.ts';
+import { INK, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { bricks, decor } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level514 extends DropLevel {
   protected readonly rule = { drag: ['board'], onto: ALL };
@@ -22,7 +22,7 @@ export class velto_kfw_level514 extends DropLevel {
       this.refuse(loose ? this.pic2Node : item);
     } else if (loose && isOff(item, this.pic2Node)) {
       item.active = false;
-      this.accept(this.thing('barrel2'));
+      this.accept(this.itemNamed('barrel2'));
     } else this.slideHome(i);
   }
 
@@ -77,7 +77,7 @@ export default level(
   },
   [
     bricks(-60, '#efe3d8'),
-    bare(floor(-60)),
+    withoutDetails(floor(-60)),
     decor(
       ...[-250, -100, 100, 250].map((x) =>
         thing('leg', [x, -169], { draw: 'box', fill: '#a86d38', radius: 6 }, [40, 56]),
@@ -108,10 +108,10 @@ export default level(
       [100, 170],
       { rotation: 3 },
     ),
-    since(thing('lodger', [175, -2], 'mouse-face', 74), saying([215, 245], '谁呀？', 0.3)),
+    sinceSolved(thing('lodger', [175, -2], 'mouse-face', 74), speechBubble([215, 245], '谁呀？', 0.3)),
   ],
   {
     bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) },
-    tick: { by: 'barrel2', at: [0, -270] },
+    checkMark: { by: 'barrel2', at: [0, -270] },
   },
 );

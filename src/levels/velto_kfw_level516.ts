@@ -5,11 +5,11 @@ import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { answers, level, since, tap, text, thing } from './forms/scene.ts';
+import { answers, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
-import { GAP, MeetingLevel } from './sets/meeting.ts';
+import { MissingWordLevel, WORD_GAP } from './sets/missing-word.ts';
 
-export class velto_kfw_level516 extends MeetingLevel {
+export class velto_kfw_level516 extends MissingWordLevel {
   item2 = node('item2');
 
   override onLoad(): void {
@@ -40,7 +40,7 @@ const BELLY: Shape = {
 export default level(
   velto_kfw_level516,
   {
-    ask: ['看妈妈肚子里的宝宝，用', GAP, '超。'],
+    ask: ['看妈妈肚子里的宝宝，用', WORD_GAP, '超。'],
     hint: '选项不止能点。',
     answer: '把选项里的字母“B”拖到横线上，就是“B超”。',
     praise: '宝宝：拍到我比耶了吗？',
@@ -50,7 +50,7 @@ export default level(
     floor(-30, '#d3dde0'),
     scenery(panel('stand', [0, 20], [90, 110], '#f7fbfb')),
     person('mother', [-290, 120], 'woman', 300, {
-      hopes: true,
+      gladWhenSolved: true,
       shirt: '#f2a7b8',
       hands: [
         [-15, -18],
@@ -81,7 +81,7 @@ export default level(
       [360, 280],
       { click: tap('clickMusic') },
     ),
-    since(thing('yeah', [72, 168], 'victory-hand', 62)),
+    sinceSolved(thing('yeah', [72, 168], 'victory-hand', 62)),
     ...answers(
       2,
       [
@@ -94,5 +94,5 @@ export default level(
     ),
     { name: 'piece', at: [107, -95], size: [70, 90], children: [text('label', [0, 1], 'B', 56)] },
   ],
-  { tick: [280, 230] },
+  { checkMark: [280, 230] },
 );

@@ -1,14 +1,14 @@
 import { meadow } from './forms/places.ts';
 import { answers, CREAM, level, text, thing } from './forms/scene.ts';
 import { fence, sky } from './forms/scenery.ts';
-import { GAP, MeetingLevel } from './sets/meeting.ts';
+import { MissingWordLevel, WORD_GAP } from './sets/missing-word.ts';
 
-export class velto_kfw_level517 extends MeetingLevel {}
+export class velto_kfw_level517 extends MissingWordLevel {}
 
 export default level(
   velto_kfw_level517,
   {
-    ask: ['据说只有', GAP, '分之一的人能过关。'],
+    ask: ['据说只有', WORD_GAP, '分之一的人能过关。'],
     hint: '题目缺个字，问问那匹马。',
     answer: '题目少了个“千”字，把“千里马”的“千”拖上去。',
     praise: '现在你就是那千分之一。',
@@ -34,5 +34,5 @@ export default level(
     ),
     { name: 'piece', at: [90, 230], size: [80, 90], children: [text('label', [0, 0], '千', 56)] },
   ],
-  { tick: [75, 385, 120] },
+  { checkMark: [75, 385, 120] },
 );

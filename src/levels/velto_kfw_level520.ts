@@ -1,9 +1,9 @@
-import { bare, meadow, water } from './forms/places.ts';
-import { level, rows, since, tap, text, thing } from './forms/scene.ts';
+import { meadow, water, withoutDetails } from './forms/places.ts';
+import { level, rows, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
-import { StrayLevel } from './sets/stray.ts';
+import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
 
-export class velto_kfw_level520 extends StrayLevel {}
+export class velto_kfw_level520 extends HiddenAnswerLevel {}
 
 export default level(
   velto_kfw_level520,
@@ -19,10 +19,10 @@ export default level(
       [280, 350],
     ]),
     scenery(water(330, '#a9def0')),
-    bare(meadow(245, '#f6e3b4')),
+    withoutDetails(meadow(245, '#f6e3b4')),
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
-    since(thing('glasses', [235, 167], 'glasses', 84)),
+    sinceSolved(thing('glasses', [235, 167], 'glasses', 84)),
   ],
-  { tick: { by: 'bagLabel', at: [0, -85, 100] } },
+  { checkMark: { by: 'bagLabel', at: [0, -85, 100] } },
 );

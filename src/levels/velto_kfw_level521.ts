@@ -1,5 +1,5 @@
-import { bare, meadow } from './forms/places.ts';
-import { ground, level, since, thing } from './forms/scene.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
+import { ground, level, sinceSolved, thing } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 import { AwayLevel } from './sets/away.ts';
 
@@ -27,14 +27,14 @@ export default level(
   },
   [
     outdoors(),
-    bare(meadow(415)),
+    withoutDetails(meadow(415)),
     decor(
       thing('circle', [0, 0], { draw: 'circle', fill: null, stroke: CHALK, line: 10 }, 330),
       ground('halfway', 0, { draw: 'box', fill: CHALK, stroke: null, radius: 0 }, 10),
       thing('box', [0, -440], { draw: 'box', fill: null, stroke: CHALK, line: 10, radius: 4 }, [520, 190]),
     ),
     ...balls.map((at, i) => thing(`ball${i + 2}`, at, 'soccer-ball', 150)),
-    since(
+    sinceSolved(
       thing('goal', [-150, 290], 'goal-net', 290),
       ...Array.from({ length: 7 }, (_, i) =>
         thing(`scored${i}`, [(i % 4) * 54 - (i < 4 ? 231 : 204), i < 4 ? 262 : 312], 'soccer-ball', 54),
@@ -44,5 +44,5 @@ export default level(
     thing('other2', [-260, 60], 'volleyball', 165),
     thing('other3', [215, 290], 'baseball', 135),
   ],
-  { tick: [70, 90] },
+  { checkMark: [70, 90] },
 );

@@ -47,7 +47,7 @@ export class velto_kfw_level523 extends AutoLevel {
 const CREASE = '#dd9a70';
 
 /** A finger without a line where it joins the palm. */
-const upright = (long: number): Shape => ({
+const uprightFinger = (long: number): Shape => ({
   draw: 'layers',
   layers: [
     {
@@ -66,7 +66,7 @@ const upright = (long: number): Shape => ({
 });
 
 const finger = (i: number, at: readonly [number, number], long: number, rotation: number): NodeData =>
-  thing(`finger${i}`, at, upright(long), [72, long], { rotation });
+  thing(`finger${i}`, at, uprightFinger(long), [72, long], { rotation });
 
 const PALM: Shape = {
   draw: 'layers',
@@ -133,5 +133,5 @@ export default level(
     finger(5, [146, 60], 225, 16),
     ...FOLDED.map(([x, y, rotation], i) => hidden(thing(`curled${i}`, [x, y], CURLED, [84, 140], { rotation }))),
   ],
-  { tick: [270, -150] },
+  { checkMark: [270, -150] },
 );

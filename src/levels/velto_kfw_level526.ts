@@ -2,10 +2,10 @@ import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { FindLevel } from './forms/find.ts';
 import { onStroke, onTap } from './forms/gestures.ts';
-import { keypadKeys, slots } from './forms/numbers.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { bare, floor } from './forms/places.ts';
-import { findLevel, since, thing, YELLOW } from './forms/scene.ts';
+import { keypadButtons, slots } from './forms/numbers.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { floor, withoutDetails } from './forms/places.ts';
+import { findLevel, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** Every code is wrong: the player has to open the door, which isn't locked. */
@@ -44,11 +44,11 @@ export default findLevel(
   },
   [
     wallpaper('#e6ebdc'),
-    bare(floor(15)),
+    withoutDetails(floor(15)),
     person('grandpa', [-250, 162], 'old-man', 310, {
       shirt: '#7a9e7e',
       mood: 'sad',
-      glad: CHEERS.cheeks,
+      glad: GLAD_POSES.cheeks,
     }),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
@@ -72,10 +72,10 @@ export default findLevel(
       ],
     }),
     { name: 'front', at: [85, 165], size: [330, 300] },
-    ...keypadKeys(slots(4, [90, 100], 10)),
-    since(thing('lock', [-134, 70], 'unlocked', 116)),
+    ...keypadButtons(slots(4, [90, 100], 10)),
+    sinceSolved(thing('lock', [-134, 70], 'unlocked', 116)),
   ],
   'front',
   undefined,
-  { tick: [300, 330, 130] },
+  { checkMark: [300, 330, 130] },
 );

@@ -6,9 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { bare, counter } from './forms/places.ts';
-import { showBy } from './forms/posture.ts';
-import { hidden, level, since, thing, until } from './forms/scene.ts';
+import { counter, withoutDetails } from './forms/places.ts';
+import { showOnGesture } from './forms/posture.ts';
+import { hidden, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
@@ -16,7 +16,7 @@ export class velto_kfw_level527 extends AutoLevel {
   cups = nodes('item');
 
   override onLoad(): void {
-    showBy(this, 'HANDSTAND', 0.3, () => {
+    showOnGesture(this, 'HANDSTAND', 0.3, () => {
       if (!this.isEnd) this.diceRun();
     });
     for (const [i, cup] of this.cups.entries()) this.setUpTouch(cup, i);
@@ -27,13 +27,13 @@ export class velto_kfw_level527 extends AutoLevel {
     const { x, y } = cup;
     carry(this, cup, {
       constraint: between({ y: [y, y + 260] }),
-      moved: () => {
+      onMove: () => {
         if (i) return false;
         this.diceNode.position = { x, y: y - 105 };
         this.diceNode.active = true;
         return false;
       },
-      lifted: () => {
+      onRelease: () => {
         if (this.isEnd && !i) return;
         const bare = cup.y > y + 90;
         if (bare && !i) super.solve();
@@ -102,11 +102,13 @@ export default level(
   [
     wallpaper('#f5dfdc'),
     // No shadow: the dealer's feet are hidden.
-    until(person('dealer', [0, 170], 'man-in-tuxedo', 385, { floats: true })),
-    since(person('caught', [0, 170], 'man-in-tuxedo', 385, { floats: true, mood: 'startled', hopes: false })),
-    bare(counter(-178)),
+    untilSolved(person('dealer', [0, 170], 'man-in-tuxedo', 385, { floats: true })),
+    sinceSolved(
+      person('caught', [0, 170], 'man-in-tuxedo', 385, { floats: true, mood: 'startled', gladWhenSolved: false }),
+    ),
+    withoutDetails(counter(-178)),
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),
   ],
-  { tick: [230, -310], winner: 'dice' },
+  { checkMark: [230, -310], winner: 'dice' },
 );

@@ -97,5 +97,5 @@ export default level(
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),
     thing('woman', [-245, -190], 'woman-standing', 300),
   ],
-  { tick: { by: 'woman', at: [130, -170] } },
+  { checkMark: { by: 'woman', at: [130, -170] } },
 );

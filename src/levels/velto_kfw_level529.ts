@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { digit, matchbox, placeIn } from './forms/matches.ts';
+import { digit, matchbox, segmentPosition } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
-import { group, since, text, thing } from './forms/scene.ts';
+import { group, sinceSolved, text, thing } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level529 extends MatchNumber {
@@ -28,8 +28,8 @@ export default keypadLevel(
       [0, 0],
       [...digit(1, [-235, 190]), ...digit(5, [-45, 190], { upperLeft: 'match' }), ...digit(6, [145, 190])],
     ),
-    place('target', placeIn([-45, 190], 'upperRight')),
-    since(
+    place('target', segmentPosition([-45, 190], 'upperRight')),
+    sinceSolved(
       text('moved', [-30, 14], '156 → 136', 50),
       // Arrow from the left side of the 5 to the right side.
       thing(

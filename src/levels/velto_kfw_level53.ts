@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
-import { onWag } from './forms/gestures.ts';
+import { onShake } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { night, television } from './forms/places.ts';
-import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level53 extends OptionLevel {
@@ -11,7 +11,7 @@ export class velto_kfw_level53 extends OptionLevel {
   earth = node();
 
   override onLoad(): void {
-    onWag(
+    onShake(
       this.earth,
       () => this.solve(),
       () => this.only1,
@@ -70,8 +70,8 @@ export default optionLevel(
     television(300, -340),
     night('space', 300, -340),
     thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) }),
-    until(scenery(thing('face', [0, -20], SLEEPY, 460))),
-    since(thing('dizzy', [0, -20], DIZZY, 460)),
+    untilSolved(scenery(thing('face', [0, -20], SLEEPY, 460))),
+    sinceSolved(thing('dizzy', [0, -20], DIZZY, 460)),
   ],
-  { tick: [250, -260], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [250, -260], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -1,8 +1,8 @@
 import { rotateTo } from '../engine/actions.ts';
-import { digit, matchbox, placeIn } from './forms/matches.ts';
+import { digit, matchbox, segmentPosition } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
-import { group, since, text, thing } from './forms/scene.ts';
+import { group, sinceSolved, text, thing } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level530 extends MatchNumber {
@@ -31,7 +31,7 @@ export default keypadLevel(
       [0, 0],
       [...digit(1, [-235, 190]), ...digit(5, [-45, 190]), ...digit(6, [145, 190], { lowerLeft: 'match' })],
     ),
-    { name: 'target', at: placeIn([-235, 190], 'top'), size: [30, 30] },
-    since(text('moved', [-30, 14], '156 → 755', 50), thing('crown', [-45, 342], 'crown', 96)),
+    { name: 'target', at: segmentPosition([-235, 190], 'top'), size: [30, 30] },
+    sinceSolved(text('moved', [-30, 14], '156 → 755', 50), thing('crown', [-45, 342], 'crown', 96)),
   ],
 );

@@ -3,8 +3,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
-import { bare, meadow } from './forms/places.ts';
-import { type Spot, since, tap, thing } from './forms/scene.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
+import { type Spot, sinceSolved, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level532 extends AutoLevel {
@@ -27,13 +27,13 @@ export default counterLevel(
   },
   [
     sky([[-265, 545]]),
-    bare(meadow(395)),
+    withoutDetails(meadow(395)),
     thing('spider', [-220, 250], 'spider', 190),
     thing('snake', [10, 270], face('snake', 160, 'sad'), 160),
     thing('dog', [225, 240], 'dog', 190),
     thing('rooster', [-120, 20], 'rooster', 190),
     thing('man', [130, 20], 'man-standing', 200, { click: tap('clickMusic') }),
-    since(
+    sinceSolved(
       legs('legs1', [-220, 132], '8'),
       legs('legs2', [10, 132], '0'),
       legs('legs3', [225, 132], '4'),

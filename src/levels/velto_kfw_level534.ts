@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { counter, WOOD } from './forms/places.ts';
-import { level, since, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { AimLevel } from './sets/aim.ts';
 
@@ -24,20 +24,20 @@ export default level(
     praise: '神笔在手，天空是你的草稿纸。',
   },
   [
-    until(thing('sky1', [-230, 280], 'cloud', 150), thing('sky2', [210, 300], 'sun-behind-cloud', 170)),
+    untilSolved(thing('sky1', [-230, 280], 'cloud', 150), thing('sky2', [210, 300], 'sun-behind-cloud', 170)),
     // Shown once the phone is turned: the sky is then on the left.
-    since(
+    sinceSolved(
       thing('cloud1', [-285, 120], 'cloud', 150, { rotation: -90 }),
       thing('cloud2', [-285, 320], 'sun-behind-cloud', 170, { rotation: -90 }),
       thing('drawing', [-318, -55], HEART, [70, 64], { rotation: -90 }),
     ),
     sky(),
-    until(counter(-123), thing('scenery', [190, -310], 'artist-palette', 190)),
-    since(
+    untilSolved(counter(-123), thing('scenery', [190, -310], 'artist-palette', 190)),
+    sinceSolved(
       thing('counter', [1234, 0], { draw: 'box', fill: WOOD, radius: 0, steady: true }, [2000, 2100]),
       thing('palette', [296, -330], 'artist-palette', 150, { rotation: -90 }),
     ),
     thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
   ],
-  { tick: [-40, -260] },
+  { checkMark: [-40, -260] },
 );

@@ -7,7 +7,7 @@ import { goHome } from './forms/carry.ts';
 import { face } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { GLUM } from './forms/props.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { AimLevel } from './sets/aim.ts';
 
@@ -57,15 +57,15 @@ export default level(
   },
   [
     thing('bird', [-220, 270], face('eagle', 200, 'startled'), 200, { click: tap('onBtn', 1) }),
-    until(thing('cloud', [210, 290], 'cloud', 170)),
+    untilSolved(thing('cloud', [210, 290], 'cloud', 170)),
     // Shown once the phone is turned: the sky is then on the left.
-    since(
+    sinceSolved(
       thing('above', [-300, -40], 'cloud', 150, { rotation: -90 }),
       thing('hit', [-300, -40], GLUM, [60, 40], { rotation: -90 }),
       thing('jet', [-222, -44], JET, [60, 40]),
     ),
     sky(),
-    until(
+    untilSolved(
       water(-110),
       thing('scenery', [272, -128], 'umbrella-on-ground', 210),
       meadow(-190, SAND),
@@ -73,11 +73,11 @@ export default level(
       thing('scenery', [-168, -170], FORK, [60, 130]),
     ),
     // Shown once the phone is turned: the beach is then on the right.
-    since(
+    sinceSolved(
       thing('beach', [1188, 0], { draw: 'box', fill: SAND, radius: 0, steady: true }, [2000, 2100]),
       thing('parasol', [128, -330], 'umbrella-on-ground', 190, { rotation: -90 }),
     ),
     thing('pen', [0, -60], 'water-pistol', 420),
   ],
-  { tick: { by: 'pen', at: [-130, -255] } },
+  { checkMark: { by: 'pen', at: [-130, -255] } },
 );

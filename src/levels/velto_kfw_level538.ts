@@ -3,14 +3,14 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { atSide, overSides } from './forms/area.ts';
+import { atSide, pastSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counter, wall } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
-import { BLUE, GREEN, level, since, thing, YELLOW } from './forms/scene.ts';
-import { FAR } from './forms/scenery.ts';
+import { BLUE, GREEN, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
+import { PALE_OUTLINE } from './forms/scenery.ts';
 
 export class velto_kfw_level538 extends AutoLevel {
   bagArray = nodes('item');
@@ -24,14 +24,14 @@ export class velto_kfw_level538 extends AutoLevel {
     const home = item.position;
     swellWith(item, [item], () => !this.isEnd, 0.2);
     carry(this, item, {
-      constraint: overSides,
-      moved: (finger) => {
+      constraint: pastSides,
+      onMove: (finger) => {
         if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
         item.x = (Math.sign(item.x) * screen.width) / 2;
         this.solve();
         return true;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isEnd) return;
         if (tap) this.refuse(item);
         else item.run(moveTo(0.2, home.x, home.y));
@@ -53,7 +53,7 @@ const RULER: Shape = {
   view: [440, 76],
   d: `M4 4H436V72H4Z${Array.from({ length: 13 }, (_, i) => `M${i * 30 + 30} 4V${i % 5 ? 24 : 38}`).join('')}`,
   fill: '#f9e7a6',
-  stroke: FAR,
+  stroke: PALE_OUTLINE,
   line: 4,
 };
 
@@ -96,7 +96,7 @@ export default level(
       ),
       [290, 250],
     ),
-    since(
+    sinceSolved(
       thing(
         'sector',
         [0, -125],
@@ -105,5 +105,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, -278, 110] },
+  { checkMark: [0, -278, 110] },
 );

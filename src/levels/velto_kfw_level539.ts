@@ -16,19 +16,19 @@ export class velto_kfw_level539 extends DropLevel {
   /** Enlarges the whole cake while one layer is touched. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    const cake = [this.thing('lowest'), this.thing('upper')];
+    const cake = [this.itemNamed('lowest'), this.itemNamed('upper')];
     swellWith(item, cake.includes(item) ? cake : [item], () => !this.isEnd);
   }
 
   protected override right(): void {
-    const { x, y } = this.thing('eater');
-    this.relook(this.thing('lowest'), BITTEN);
-    this.thing('lowest').run(spawn(moveTo(0.2, x + 115, y + 35), scaleTo(0.2, 0.4)));
-    this.thing('upper').run(moveByY(0.2, -130));
+    const { x, y } = this.itemNamed('eater');
+    this.setLook(this.itemNamed('lowest'), BITTEN_LAYER);
+    this.itemNamed('lowest').run(spawn(moveTo(0.2, x + 115, y + 35), scaleTo(0.2, 0.4)));
+    this.itemNamed('upper').run(moveByY(0.2, -130));
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
-    super.wrong(target === this.thing('lowest') ? this.thing('upper') : target);
+    super.wrong(target === this.itemNamed('lowest') ? this.itemNamed('upper') : target);
   }
 }
 
@@ -38,7 +38,7 @@ const layer = (width: number, fill: string, height: number, at: readonly [number
   at,
 });
 
-const BITTEN: Shape = {
+const BITTEN_LAYER: Shape = {
   draw: 'layers',
   layers: [
     {
@@ -109,5 +109,5 @@ export default dropLevel(
       [280, 360],
     ),
   ],
-  { tick: [-40, 250] },
+  { checkMark: [-40, 250] },
 );

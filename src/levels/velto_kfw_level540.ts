@@ -1,7 +1,7 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf, wall } from './forms/places.ts';
 import { YAWN } from './forms/props.ts';
-import { GREEN, rows, since, text, thing } from './forms/scene.ts';
+import { GREEN, rows, sinceSolved, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
 /** The player has to drag the charge out of all batteries. Items 1 to 6 are batteries, 7 to 12 their charges. */
@@ -67,7 +67,7 @@ export default dropLevel(
     shelf(0, 68),
     shelf(0, -262),
     {
-      ...since(
+      ...sinceSolved(
         ...spots.flatMap(([x, y], i) => [
           text(`empty${i + 1}`, [x, y + 40], '0%', 46),
           thing(`tired${i + 1}`, [x, y - 35], YAWN, [84, 56]),
@@ -76,5 +76,5 @@ export default dropLevel(
       z: 1,
     },
   ],
-  { tick: [10, -378, 140] },
+  { checkMark: [10, -378, 140] },
 );

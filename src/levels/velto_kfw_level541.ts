@@ -1,12 +1,12 @@
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { level, since, thing, word } from './forms/scene.ts';
+import { level, sinceSolved, thing, word } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level541 extends AwayLevel {
-  protected override readonly loose = true;
+  protected override readonly ballsDraggable = true;
 }
 
 const rabbits = [
@@ -34,7 +34,7 @@ export default level(
     ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 120)),
     thing('other1', [150, -225], 'wood', 300),
     thing('other2', [-220, -200], face('chipmunk', 150, 'startled'), 150),
-    since(saying([-220, -75], '兔子呢？', 0.5)),
+    sinceSolved(speechBubble([-220, -75], '兔子呢？', 0.5)),
   ],
-  { tick: [0, 120] },
+  { checkMark: [0, 120] },
 );

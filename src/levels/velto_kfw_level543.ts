@@ -9,7 +9,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, since, text, thing, written, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, text, textShape, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The player has to puncture the tyres, so that the car fits under the barrier. */
@@ -35,7 +35,7 @@ export class velto_kfw_level543 extends AutoLevel {
     const { x, y } = tool;
     carry(this, tool, {
       constraint: onScreen,
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (tap || isOn(tool, this.car)) this.use(tool);
         tool.run(moveTo(0.2, x, y));
       },
@@ -95,7 +95,7 @@ const car = (flat: boolean): Look => ({
   draw: 'layers',
   layers: [
     { look: flat ? 'own/van-flat' : 'own/van-behind', size: [240, 240] },
-    { look: written(flat ? '2.1m' : '2.3m', 32), size: [90, 40], at: [0, -30] },
+    { look: textShape(flat ? '2.1m' : '2.3m', 32), size: [90, 40], at: [0, -30] },
   ],
 });
 
@@ -147,10 +147,13 @@ export default level(
         hidden(thing('boom2', [80, -100], 'collision', 110)),
       ],
     },
-    since(thing('puff1', [118, -78], 'dashing-away', 60, { scale: [-1, 1] }), text('hiss', [160, -14], '嘶——', 40)),
+    sinceSolved(
+      thing('puff1', [118, -78], 'dashing-away', 60, { scale: [-1, 1] }),
+      text('hiss', [160, -14], '嘶——', 40),
+    ),
     ...(['hammer', 'pushpin', 'money-bag'] as const).map((look, i) =>
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),
   ],
-  { tick: { by: 'car', at: [-190, -220] } },
+  { checkMark: { by: 'car', at: [-190, -220] } },
 );

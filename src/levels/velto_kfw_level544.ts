@@ -5,9 +5,9 @@ import { FindLevel } from './forms/find.ts';
 import { host } from './forms/host.ts';
 import { cliff } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
-import { BLUE, findLevel, key, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, findLevel, sinceSolved, tap, textButton, thing, word, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level544 extends FindLevel {
   man = node();
@@ -75,11 +75,11 @@ export default findLevel(
     cliff('cliff2', 55, -1, -85),
     thing('fish', [-5, -368], 'fish', 80, { click: tap('clickMusic') }),
     thing('man', [-265, 15], 'man-running-facing-right', 220),
-    key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
+    textButton('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
     thing('sun', [-270, 270], 'sun', 130),
-    since(saying([215, 205], '这也行？', 0.6)),
+    sinceSolved(speechBubble([215, 205], '这也行？', 0.6)),
   ],
   'skip',
   undefined,
-  { tick: [40, 339] },
+  { checkMark: [40, 339] },
 );

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { level, since, tap, text, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
@@ -39,12 +39,12 @@ export default level(
   [
     street(-232, 330),
     meadow(-232),
-    person('scenery', [-305, -150], 'old-man', 220, { mood: 'sad', glad: CHEERS.cheeks }),
-    since(...[-290, 290].map((x, i) => thing(`worth${i + 1}`, [x, -195], 'money-bag', 130))),
+    person('scenery', [-305, -150], 'old-man', 220, { mood: 'sad', glad: GLAD_POSES.cheeks }),
+    sinceSolved(...[-290, 290].map((x, i) => thing(`worth${i + 1}`, [x, -195], 'money-bag', 130))),
     thing('house', [0, -30], 'derelict-house', 520, { click: tap('onBtn', 1) }),
     thing('target1', [4, 28], { draw: 'circle', fill: '#fff8', stroke: '#e63946', line: 7 }, 120, {
       click: tap('onBtn', 1),
     }),
   ],
-  { tick: [280, 110] },
+  { checkMark: [280, 110] },
 );

@@ -2,11 +2,11 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, level, since, thing } from './forms/scene.ts';
+import { BLUE, level, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;
@@ -68,8 +68,8 @@ export default level(
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
     {
       ...person('scenery', [-275, -255], 'boy', 240, {
-        hopes: true,
-        glad: CHEERS.dance,
+        gladWhenSolved: true,
+        glad: GLAD_POSES.dance,
         hands: [
           [-21, -20],
           [27, 6],
@@ -78,7 +78,7 @@ export default level(
     },
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
     thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22, pen: true }, 200),
-    since(saying([-90, 165], '嘎？', 0.8)),
+    sinceSolved(speechBubble([-90, 165], '嘎？', 0.8)),
   ],
-  { tick: [240, -190], winner: 'piece' },
+  { checkMark: [240, -190], winner: 'piece' },
 );

@@ -2,13 +2,13 @@ import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { atSide, overSides } from './forms/area.ts';
+import { atSide, pastSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, text, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag the dealer off the screen, so that the girl has no opponent. */
@@ -26,15 +26,15 @@ export class velto_kfw_level548 extends AutoLevel {
     const { x, y } = dealer;
     swellWith(dealer, [dealer], () => !this.isEnd);
     carry(this, dealer, {
-      constraint: overSides,
-      moved: (finger) => {
+      constraint: pastSides,
+      onMove: (finger) => {
         if (!atSide(dealer, finger)) return false;
         this.solve();
         for (const one of [dealer, ...this.hand]) one.active = false;
-        this.relook(this.girl, girl('delighted').look);
+        this.setLook(this.girl, girl('delighted').look);
         return true;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isEnd) return;
         dealer.run(moveTo(0.2, x, y));
         if (!tap) this.after(0.25, () => this.say(dealer, '想请我下台？用点力！'));
@@ -52,7 +52,7 @@ export class velto_kfw_level548 extends AutoLevel {
   }
 
   private show(card: Node, face: number): void {
-    this.relook(card, this.pokerSpriteFrame[face]);
+    this.setLook(card, this.pokerSpriteFrame[face]);
   }
 
   override init(): void {
@@ -69,11 +69,11 @@ const card = (face: string, fill: string): Look => ({
   ],
 });
 const girl = (mood: 'sad' | 'delighted') =>
-  person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood, glad: CHEERS.cheeks });
+  person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood, glad: GLAD_POSES.cheeks });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
 /** The dealer after losing. He stays sad when the others turn glad. */
-const LOSER = person('loser', [0, 0], 'man-in-tuxedo', 420, {
+const BEATEN_DEALER = person('loser', [0, 0], 'man-in-tuxedo', 420, {
   mood: 'sad',
   // One hand holds his card.
   hands: [
@@ -93,8 +93,8 @@ export default level(
   [
     person('dealer', [-210, 165], 'man-in-tuxedo', 420),
     girl('sad'),
-    since(
-      thing('leaving', [-340, 165], { draw: 'layers', layers: [{ look: LOSER, size: [546, 546] }] }, 546),
+    sinceSolved(
+      thing('leaving', [-340, 165], { draw: 'layers', layers: [{ look: BEATEN_DEALER, size: [546, 546] }] }, 546),
       thing('kept', [-200, 236], card('K', '#fff'), [190, 260], { scale: 0.45, rotation: 14 }),
     ),
     wallpaper('#f3dfe4'),
@@ -102,8 +102,8 @@ export default level(
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),
     ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -290], faces[0], [190, 260], { click: tap('clickBtn') })),
-    since(thing('turned', [230, -290], faces[1], [190, 260])),
+    sinceSolved(thing('turned', [230, -290], faces[1], [190, 260])),
     text('girlName', [210, 100], '小美', 40),
   ],
-  { tick: [20, 0] },
+  { checkMark: [20, 0] },
 );

@@ -4,11 +4,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onPinch } from './forms/fingers.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { BLUE, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
+import { onPinch } from './forms/two-finger-gestures.ts';
 import { WHEEL } from './sets/car.ts';
 
 /** The player has to pull the cloud apart with two fingers. */
@@ -129,7 +129,7 @@ export default level(
         thing('wheel2', [44, -57], WHEEL, 68, { scale: 0.68 }),
       ],
     },
-    key('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),
+    textButton('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),
   ],
-  { tick: { by: 'car', at: [30, -200] } },
+  { checkMark: { by: 'car', at: [30, -200] } },
 );

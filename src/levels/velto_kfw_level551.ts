@@ -4,13 +4,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { level, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
+import { onStretch } from './forms/two-finger-gestures.ts';
 
-const SMALL = 0.7;
+const HOOP_SCALE = 0.7;
 
 export class velto_kfw_level551 extends AutoLevel {
   basketball = node();
@@ -40,7 +40,7 @@ export class velto_kfw_level551 extends AutoLevel {
     const fits = () => {
       this.isFinsh = this.hoop.scale >= 1;
     };
-    onStretch(this.hoop, this.hoop, [SMALL, 1.2], live, fits);
+    onStretch(this.hoop, this.hoop, [HOOP_SCALE, 1.2], live, fits);
   }
 
   override solve(): void {
@@ -85,7 +85,7 @@ export class velto_kfw_level551 extends AutoLevel {
     ball.position = this.basketballPos;
     ball.opacity = 255;
     ball.rotation = 0;
-    this.hoop.scale = SMALL;
+    this.hoop.scale = HOOP_SCALE;
     this.isRuning = false;
   }
 }
@@ -149,5 +149,5 @@ export default level(
     ),
     thing('basketball', [-250, -20], 'basketball', 140),
   ],
-  { tick: [-110, 170] },
+  { checkMark: [-110, 170] },
 );

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
-import { group, hidden, since, tap, text, thing } from './forms/scene.ts';
+import { group, hidden, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level556 extends AutoLevel {
@@ -43,6 +43,6 @@ export default counterLevel(
         BOXES.map((x) => text('num', [x, 0], '4', 90, {})),
       ),
     ),
-    since(thing('fourteen', [76, 130], { draw: 'ring' }, [176, 160])),
+    sinceSolved(thing('fourteen', [76, 130], { draw: 'ring' }, [176, 160])),
   ],
 );

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counter, wall } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
-import { GREEN, type Spot, since, tap, text, thing, until, written, YELLOW } from './forms/scene.ts';
+import { GREEN, type Spot, sinceSolved, tap, text, textShape, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { decor, panel } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -16,7 +16,7 @@ const chip = (at: Spot, words: string, fill: string, letters: number): NodeData 
   const size: Spot = [textWidth(words, letters) + 24, letters * 1.35];
   const layers: Layer[] = [
     { look: { draw: 'box', fill, radius: 12, line: 4 }, size },
-    { look: written(words, letters), size },
+    { look: textShape(words, letters), size },
   ];
   return thing('chip', at, { draw: 'layers', layers }, size);
 };
@@ -41,8 +41,8 @@ export default typedLevel(
     ),
     thing('N', [0, 120], { draw: 'box', fill: '#fff' }, [500, 500], { click: tap('clickMusic') }),
     ...sums.map((sum, i) => text(`sum${i}`, [0, 305 - i * 93], sum, 64)),
-    until(text('sum4', [0, -67], '7 + 3 = ？', 64)),
-    since(
+    untilSolved(text('sum4', [0, -67], '7 + 3 = ？', 64)),
+    sinceSolved(
       text('known', [-52, -67], '7 + 3 =', 64),
       chip([98, -67], '4', YELLOW, 64),
       chip([171, -67], '10', GREEN, 64),

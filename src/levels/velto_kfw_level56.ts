@@ -1,7 +1,7 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onWag } from './forms/gestures.ts';
+import { onShake } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
@@ -16,7 +16,7 @@ export class velto_kfw_level56 extends OptionLevel {
 
   override onLoad(): void {
     for (const kid of this.kids) {
-      onWag(
+      onShake(
         kid,
         () => this.solve(),
         () => this.only1,
@@ -80,5 +80,5 @@ export default optionLevel(
     ]),
     planks(-78),
   ],
-  { tick: [0, -230], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { checkMark: [0, -230], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
-import { onScrub } from './forms/rub.ts';
-import { group, level, since, tap, thing } from './forms/scene.ts';
+import { fadeByRubbing } from './forms/rub.ts';
+import { group, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 
 /** The player has to rub away the left sign, which covers a parking sign. */
@@ -18,7 +18,7 @@ export class velto_kfw_level560 extends DropLevel {
       this.isMoving = false;
       this.accept(item);
     };
-    onScrub(item, item.child(1) as Node, 0, bare, () => this.isMoving && !this.isEnd);
+    fadeByRubbing(item, item.child(1) as Node, 0, bare, () => this.isMoving && !this.isEnd);
   }
 }
 
@@ -35,7 +35,7 @@ export default level(
   },
   [
     street(-218, 260, { fill: '#b9b3a9' }),
-    since(
+    sinceSolved(
       thing(
         'bay',
         [60, -292],
@@ -51,5 +51,5 @@ export default level(
     }),
     thing('banned', [210, 190], 'no-entry', 204),
   ],
-  { bind: { bagArray: [node('covered'), node('banned')] }, tick: { by: 'covered', at: [200, -20, 160] } },
+  { bind: { bagArray: [node('covered'), node('banned')] }, checkMark: { by: 'covered', at: [200, -20, 160] } },
 );

@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
 const ming = (mood: 'miserable' | 'delighted') =>
@@ -35,16 +35,16 @@ export class velto_kfw_level563 extends DropLevel {
   }
 
   protected override right(): void {
-    const bowl = this.thing('rice');
-    const { x, y } = this.thing('cooker');
+    const bowl = this.itemNamed('rice');
+    const { x, y } = this.itemNamed('cooker');
     bowl.siblingIndex = 999;
     bowl.run(
       sequence(
         moveTo(0.1, x, y + 90),
         call(() => {
-          this.relook(bowl, 'cooked-rice');
+          this.setLook(bowl, 'cooked-rice');
           this.said.string = '真香！';
-          this.relook(this.young, ming('delighted').look);
+          this.setLook(this.young, ming('delighted').look);
           this.playRightAction();
         }),
         delay(0.1),
@@ -65,11 +65,11 @@ export default dropLevel(
   [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
     { ...ming('miserable'), click: tap('onBtn', 1) },
-    since(scenery(thing('spoon', [-112, -78], 'spoon', 110))),
+    sinceSolved(scenery(thing('spoon', [-112, -78], 'spoon', 110))),
     thing('bubble', [150, 130], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 145], '生的！硌牙！', 42),
     kitchen(-185, { wall: '#fbe9dc' }),
     counter(-185),
   ],
-  { tick: [-190, -375] },
+  { checkMark: [-190, -375] },
 );

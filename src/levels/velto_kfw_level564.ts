@@ -6,8 +6,8 @@ import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
 import { WOOD } from './forms/places.ts';
-import { group, level, tap, thing, until, YELLOW } from './forms/scene.ts';
-import { FAR, room } from './forms/scenery.ts';
+import { group, level, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
+import { PALE_OUTLINE, room } from './forms/scenery.ts';
 
 /** The player has to find two differences. One is behind the blinds. */
 export class velto_kfw_level564 extends DropLevel {
@@ -62,8 +62,8 @@ const BLIND: Shape = {
   ],
 };
 
-/** A window with two animals: `guest` in the sky, `friend` on the lawn. */
-const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
+/** A window with two animals: `skyAnimal` in the sky, `lawnAnimal` on the lawn. */
+const pane = (x: number, i: number, skyAnimal: string, lawnAnimal: string): NodeData =>
   group(
     `window${i}`,
     [x, 60],
@@ -72,15 +72,18 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing('sun', [-100, 190], 'sun', 90, { click: tap('clickMusic') }),
       thing('tree', [-80, -95], 'deciduous-tree', 190, { click: tap('clickMusic') }),
       // Cords along which the blind slides.
-      until(
+      untilSolved(
         ...[-148, 148].map((at) =>
-          thing('scenery', [at, 0], { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 2, radius: 2 }, [6, HEIGHT]),
+          thing('scenery', [at, 0], { draw: 'box', fill: '#fffaf0', stroke: PALE_OUTLINE, line: 2, radius: 2 }, [
+            6,
+            HEIGHT,
+          ]),
         ),
       ),
-      thing('guest', [85, 197], { draw: 'layers', layers: [{ look: guest, at: [0, -5], size: [94, 94] }] }, 110, {
+      thing('guest', [85, 197], { draw: 'layers', layers: [{ look: skyAnimal, at: [0, -5], size: [94, 94] }] }, 110, {
         click: tap('redCircleBtn', 1),
       }),
-      thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
+      thing('friend', [85, -160], lawnAnimal, 110, { click: tap('redCircleBtn', 2) }),
       thing(`redCircle${i}`, [85, 195], { draw: 'ring' }, 130, { opacity: 0 }),
       thing(`redCircle${i + 2}`, [85, -160], { draw: 'ring' }, 150, { opacity: 0 }),
       thing(`item${i}`, [0, -130], BLIND, [WIDTH, 270]),
@@ -98,5 +101,5 @@ export default level(
     praise: '隔壁邻居已经把帘子加厚了。',
   },
   [room(-262, { wall: '#f6e8d4' }), pane(-180, 1, 'eagle', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
-  { bind: { bagArray: [node('item1'), node('item2')] }, tick: [10, -350, 150] },
+  { bind: { bagArray: [node('item1'), node('item2')] }, checkMark: [10, -350, 150] },
 );

@@ -30,5 +30,5 @@ export default level(
     box('box', 3, 2),
     thing('dice', [spots[3][0], spots[3][1] + 8], 'teddy-bear', 150, { opacity: 0 }),
   ],
-  { tick: [180, -410, 150], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [180, -410, 150], hold: { gesture: 'HANDSTAND' } },
 );

@@ -37,5 +37,5 @@ export default level(
     envelope('item6', 5, 1),
     thing('dice', [spots[4][0], spots[4][1] + 30], 'yen-banknote', 150, { opacity: 0 }),
   ],
-  { tick: [10, -380], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [10, -380], hold: { gesture: 'HANDSTAND' } },
 );

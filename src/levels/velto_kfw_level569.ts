@@ -1,15 +1,15 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
+import { onStretch } from './forms/two-finger-gestures.ts';
 
-const [FLOOR, NECK, OUT] = [-241, 40, 300];
+const [BOTTOM_Y, NECK_Y, OUTSIDE_Y] = [-241, 40, 300];
 
 export class velto_kfw_level569 extends AutoLevel {
   diceNode = node();
@@ -49,14 +49,14 @@ export class velto_kfw_level569 extends AutoLevel {
     if (this.turned && this.isFinsh) this.accept();
     if (this.isEnd || falls === this.isRuning) return;
     this.isRuning = falls;
-    this.diceNode.run(moveTo(0.3, -3, falls ? NECK : FLOOR));
+    this.diceNode.run(moveTo(0.3, -3, falls ? NECK_Y : BOTTOM_Y));
   }
 
   protected override right(): void {
     this.posture.done();
     this.diceNode.run(
       sequence(
-        moveTo(0.3, -3, OUT),
+        moveTo(0.3, -3, OUTSIDE_Y),
         call(() => this.playRightAction()),
       ),
     );
@@ -93,7 +93,7 @@ export default level(
     wallpaper('#e3f0e6'),
     counter(-372),
     thing('item2', [260, -345], 'hammer', 120, { click: tap('clickMusic') }),
-    since(thing('balloon', [44, 366], 'balloon', 110), saying([-180, 372], '自由啦！', 0.9)),
+    sinceSolved(thing('balloon', [44, 366], 'balloon', 110), speechBubble([-180, 372], '自由啦！', 0.9)),
   ],
-  { tick: [220, 60] },
+  { checkMark: [220, 60] },
 );

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { wall } from './forms/places.ts';
-import { BLUE, badges, GREEN, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, badges, GREEN, level, sinceSolved, tap, text, textButton, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
 /** The player has to tap the numbers in the order of the list. The list soon disappears. */
@@ -65,13 +65,13 @@ const balls = (
   ] as const
 ).map(
   ([number, x, y], i): NodeData =>
-    key(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
+    textButton(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
 );
 
 /** Ring around the last number, in the question. */
-const RING = since(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
+const RING = sinceSolved(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
 
-const NOTE: Shape = {
+const FRIDGE_DRAWING: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#fffdf2', radius: 4, line: 4 }, size: [170, 170], at: [0, -16] },
@@ -93,11 +93,11 @@ export default level(
     scenery(
       panel('fridge', [0, -180], [722, 1030], '#eef5f9', 30),
       panel('handle', [-325, -340], [24, 150], '#c3ced6'),
-      thing('note', [205, -345], NOTE, [190, 210], { rotation: 4 }),
+      thing('note', [205, -345], FRIDGE_DRAWING, [190, 210], { rotation: 4 }),
     ),
     text('title2', [0, 385], '1，6，8，2，20，17，60，33。'),
     ...balls,
     ...badges(8).map((badge, i) => ({ ...badge, at: spots[i], scale: 0.75 })),
   ],
-  { tick: { by: 'item8', at: [-190, -170] } },
+  { checkMark: { by: 'item8', at: [-190, -170] } },
 );

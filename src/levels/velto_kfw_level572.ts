@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { CREAM, group, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, group, level, sinceSolved, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { panel, scenery, sky } from './forms/scenery.ts';
 
 /** The player has to release the button when the clock shows 1 second. */
@@ -77,7 +77,7 @@ export class velto_kfw_level572 extends AutoLevel {
   }
 }
 
-const TAPE: Shape = {
+const FINISH_TAPE: Shape = {
   draw: 'path',
   view: [150, 60],
   d: 'M6 40Q22 18 42 32T82 26Q96 24 104 32',
@@ -103,7 +103,7 @@ export default level(
     scenery(...[-150, 150].map((x) => panel('post', [x, -50], [26, 110], '#c9ccd6'))),
     floor(-95, '#eeb29d'),
     thing('scenery', [-285, -205], 'man-running-facing-right', 150),
-    since(thing('tape', [-275, -196], TAPE, [150, 60])),
+    sinceSolved(thing('tape', [-275, -196], FINISH_TAPE, [150, 60])),
     thing('watch', [0, 290], 'stopwatch', 170),
     group(
       'display',
@@ -116,10 +116,10 @@ export default level(
       ],
       { size: [460, 200] },
     ),
-    key('goBtn', [0, -210], '按住', null, [300, 150], YELLOW),
-    since(
+    textButton('goBtn', [0, -210], '按住', null, [300, 150], YELLOW),
+    sinceSolved(
       ...[-1, 1].map((side) => thing(`popper${side}`, [side * 215, 300], 'party-popper', 150, { scale: [-side, 1] })),
     ),
   ],
-  { tick: [265, -200, 150] },
+  { checkMark: [265, -200, 150] },
 );

@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { group, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, rows, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { decor, scenery, tiles } from './forms/scenery.ts';
 
 const SHIRTS = ['#4f9ddb', '#ff8a4c'];
@@ -73,7 +73,7 @@ export class velto_kfw_level575 extends MixLevel {
   }
 
   private dress(i: number): void {
-    this.relook(this.bagArray[i].child(0), this.bagSpriteFrame[this.finshArr[i]][this.people[i]]);
+    this.setLook(this.bagArray[i].child(0), this.bagSpriteFrame[this.finshArr[i]][this.people[i]]);
   }
 
   protected override get blocked(): boolean {
@@ -127,7 +127,7 @@ const SIGN: Shape = {
   ],
 };
 
-const DOOR: Shape = {
+const OPEN_DOOR: Shape = {
   draw: 'layers',
   layers: [
     {
@@ -156,7 +156,7 @@ export default dropLevel(
   [
     tiles(284),
     thing('stall', [-95, 345], { draw: 'box', fill: '#bfe0ee', radius: 4 }, [150, 122]),
-    thing('scenery', [-199, 338], DOOR, [64, 136]),
+    thing('scenery', [-199, 338], OPEN_DOOR, [64, 136]),
     thing('toilet', [-95, 345], 'toilet', 104, { click: tap('clickMusic') }),
     decor(
       thing('sign', [95, 345], SIGN, [150, 110]),
@@ -164,7 +164,7 @@ export default dropLevel(
       thing('bin', [-290, -30], 'wastebasket', 100),
     ),
     // Sparkles where the three people disappear.
-    since(
+    sinceSolved(
       scenery(
         ...places
           .slice(2)
@@ -178,9 +178,9 @@ export default dropLevel(
       children: [
         thing('bubble', [235, 20], { draw: 'bubble', tail: 0.02 }, [270, 120]),
         text('said', [235, 31], '憋不住啦！', 40),
-        since(thing('roll', [-48, 44], 'roll-of-paper', 60)),
+        sinceSolved(thing('roll', [-48, 44], 'roll-of-paper', 60)),
       ],
     },
   ],
-  { tick: { by: 'girl', at: [190, -170] } },
+  { checkMark: { by: 'girl', at: [190, -170] } },
 );

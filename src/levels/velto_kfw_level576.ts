@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level576 extends AutoLevel {
@@ -58,7 +58,7 @@ export default counterLevel(
       [440, 400],
       { click: tap('clickMusic') },
     ),
-    since(
+    sinceSolved(
       ...[
         [70, 295],
         [-265, 0],

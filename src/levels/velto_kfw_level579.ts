@@ -2,16 +2,16 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, counter, wall } from './forms/places.ts';
+import { counter, wall, withoutDetails } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level579 extends StretchCount {
   answer = 9;
-  protected override readonly range = [0.5, 1] as const;
-  protected override readonly sizes = [0.4, 0.6] as const;
+  protected override readonly scaleRange = [0.5, 1] as const;
+  protected override readonly itemScales = [0.4, 0.6] as const;
 
-  protected override grown(scale: number): boolean {
+  protected override isStretched(scale: number): boolean {
     return scale > 0.5;
   }
 }
@@ -51,7 +51,7 @@ export default counterLevel(
   },
   [
     wall(356, '#fbeedd'),
-    bare(counter(356, '#cfe6f7')),
+    withoutDetails(counter(356, '#cfe6f7')),
     thing('plate', [0, 118], PLATE, [690, 420]),
     group(
       'quilt',

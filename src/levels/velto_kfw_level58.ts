@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { since, text, thing, until } from './forms/scene.ts';
+import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { hills, planks } from './forms/scenery.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
@@ -10,7 +10,7 @@ export class velto_kfw_level58 extends ConfirmLevel {
 }
 
 /** Y of the children, above the counter. */
-const UP = 112;
+const KIDS_Y = 112;
 
 export default counterLevel(
   velto_kfw_level58,
@@ -22,9 +22,9 @@ export default counterLevel(
   },
   [
     hills(-170),
-    ...KIDS.map(([look], i) => thing(`kid${i + 1}`, [PLACES[i], UP], look, 220)),
-    planks(UP - 78),
-    until(...PLACES.map((x, i) => text(`ask${i + 1}`, [x, UP + 170], '？', 90, { rotation: x / 20 }))),
-    since(...KIDS.map(([, stars], i) => ({ ...dizzy(i, stars), at: [PLACES[i], UP] as const }))),
+    ...KIDS.map(([look], i) => thing(`kid${i + 1}`, [PLACES[i], KIDS_Y], look, 220)),
+    planks(KIDS_Y - 78),
+    untilSolved(...PLACES.map((x, i) => text(`ask${i + 1}`, [x, KIDS_Y + 170], '？', 90, { rotation: x / 20 }))),
+    sinceSolved(...KIDS.map(([, stars], i) => ({ ...dizzy(i, stars), at: [PLACES[i], KIDS_Y] as const }))),
   ],
 );

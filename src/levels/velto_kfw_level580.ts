@@ -1,6 +1,6 @@
 import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -19,13 +19,13 @@ export default level(
     praise: '月亮：你走近点，再说谁小。',
   },
   [
-    since(thing('near', [165, 200], 'full-moon', 400), thing('laugh', [205, 230], GRIN, [150, 100])),
+    sinceSolved(thing('near', [165, 200], 'full-moon', 400), thing('laugh', [205, 230], GRIN, [150, 100])),
     outdoors(-120),
     meadow(-120),
     thing('item4', [-110, 50], 'own/mountain', [480, 390], { click: tap('onBtn', 1) }),
-    until(thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) })),
+    untilSolved(thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) })),
     thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
     thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: [-240, 320, 150], winner: 'since/near' },
+  { checkMark: [-240, 320, 150], winner: 'since/near' },
 );

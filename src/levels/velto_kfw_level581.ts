@@ -1,7 +1,7 @@
 import { FindLevel } from './forms/find.ts';
 import { floor, shelf, wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { answers, findLevel, since, tap, thing, word } from './forms/scene.ts';
+import { answers, findLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { decor } from './forms/scenery.ts';
 
 export class velto_kfw_level581 extends FindLevel {
@@ -35,9 +35,9 @@ export default findLevel(
       ],
       -130,
     ),
-    since(thing('grin', [0, 235], GRIN, [108, 72])),
+    sinceSolved(thing('grin', [0, 235], GRIN, [108, 72])),
   ],
   'middle',
   undefined,
-  { tick: [-200, 335, 150] },
+  { checkMark: [-200, 335, 150] },
 );

@@ -1,20 +1,20 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
-import { bare, meadow } from './forms/places.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { StrayLevel } from './sets/stray.ts';
+import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
 
 /** The player has to tap the pig that is hidden behind the middle one. */
-export class velto_kfw_level586 extends StrayLevel {
+export class velto_kfw_level586 extends HiddenAnswerLevel {
   override setUpTouch(pig: Node): void {
     swellWith(pig, [pig], () => !this.isEnd);
     super.setUpTouch(pig);
   }
 }
 
-const SHADES: Shape = {
+const SUNGLASSES: Shape = {
   draw: 'path',
   view: [70, 40],
   d: 'M5 9H37Q38 32 21 32Q4 32 5 9ZM37 11L66 7L37 13Z',
@@ -43,7 +43,7 @@ export default level(
       [-265, 545],
       [255, 365],
     ]),
-    bare(meadow(270)),
+    withoutDetails(meadow(270)),
     thing(
       'odd',
       [0, -25],
@@ -51,7 +51,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: 'pig', at: [8, 9], size: [166, 166] },
-          { look: SHADES, size: [84, 48], at: [-18, 1] },
+          { look: SUNGLASSES, size: [84, 48], at: [-18, 1] },
         ],
       },
       140,
@@ -59,5 +59,5 @@ export default level(
     ),
     ...spots.map((at, i) => thing(`item${i + 1}`, at, 'pig', 230)),
   ],
-  { tick: { by: 'odd', at: [0, -180] } },
+  { checkMark: { by: 'odd', at: [0, -180] } },
 );

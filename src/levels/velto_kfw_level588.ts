@@ -5,8 +5,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { meadow, night, wall } from './forms/places.ts';
-import { group, level, since, thing } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
+import { group, level, sinceSolved, thing } from './forms/scene.ts';
+import { speechBubble } from './forms/speech.ts';
 
 const PRINCE = person('prince', [-190, -200], 'prince', 360, {
   mood: 'scared',
@@ -44,16 +44,16 @@ export class velto_kfw_level588 extends DropLevel {
   protected override tick(): void {
     if (!this.isStart || this.isEnd) return;
     this.moon.x++;
-    this.follow();
-    if (this.moon.x >= this.moon.width) this.turn();
+    this.alignSight();
+    if (this.moon.x >= this.moon.width) this.becomeWerewolf();
   }
-  private follow(): void {
-    const sight = this.thing('sight');
+  private alignSight(): void {
+    const sight = this.itemNamed('sight');
     sight.x = this.moon.x;
     this.mountainPos[this.index('sight')].pos = sight.position;
   }
 
-  private turn(): void {
+  private becomeWerewolf(): void {
     const { node: prince } = this.princeSprite;
     this.isStart = false;
     this.isInit = true;
@@ -72,8 +72,8 @@ export class velto_kfw_level588 extends DropLevel {
   /** The level is solved if the prince is dropped on the moon. */
   protected override released({ hits }: Release): void {
     if (!hits.length) return;
-    const { x, y } = this.thing('sight');
-    this.thing('prince').run(moveTo(0.1, x, y + 25));
+    const { x, y } = this.itemNamed('sight');
+    this.itemNamed('prince').run(moveTo(0.1, x, y + 25));
     this.isStart = false;
     this.accept();
   }
@@ -83,12 +83,12 @@ export class velto_kfw_level588 extends DropLevel {
     this.jumpHome(0);
     this.princeSprite.look = this.sunSpriteFrame[0];
     this.moon.x = 0;
-    this.follow();
+    this.alignSight();
     this.isStart = true;
   }
 }
 
-const SKY = 190;
+const SKY_Y = 190;
 const stars = [
   [-300, 120],
   [-230, -90],
@@ -110,10 +110,10 @@ export default level(
   [
     wall(-420, '#cfd3ea'),
     night('sky', 390, -400),
-    thing('stars', [0, SKY], { draw: 'layers', layers: stars }, [710, 400]),
+    thing('stars', [0, SKY_Y], { draw: 'layers', layers: stars }, [710, 400]),
     group(
       'heaven',
-      [0, SKY],
+      [0, SKY_Y],
       [
         thing(
           'moon',
@@ -130,9 +130,9 @@ export default level(
         thing('cloud', [0, 0], 'own/cloud-dark', 290),
       ],
     ),
-    { name: 'sight', at: [0, SKY], size: [240, 240] },
-    { ...PRINCE, children: [since(saying([-190, 130], '挡住了！', 0.85, 40))] },
+    { name: 'sight', at: [0, SKY_Y], size: [240, 240] },
+    { ...PRINCE, children: [sinceSolved(speechBubble([-190, 130], '挡住了！', 0.85, 40))] },
     meadow(-345, '#7fae8a'),
   ],
-  { bind: { bagArray: [node('prince'), node('sight')] }, tick: { by: 'prince', at: [-210, -190] } },
+  { bind: { bagArray: [node('prince'), node('sight')] }, checkMark: { by: 'prince', at: [-210, -190] } },
 );

@@ -2,10 +2,10 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { water } from './forms/places.ts';
-import { onScrub } from './forms/rub.ts';
-import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts';
+import { fadeByRubbing } from './forms/rub.ts';
+import { GREEN, group, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to rub off the warlord's face. */
 export class velto_kfw_level597 extends DropLevel {
@@ -14,7 +14,7 @@ export class velto_kfw_level597 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     const face = item.child(0)?.child(0) as Node;
-    onScrub(
+    fadeByRubbing(
       item,
       face,
       0,
@@ -38,7 +38,7 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    until(
+    untilSolved(
       group(
         'warlord',
         [-184, -20],
@@ -46,11 +46,11 @@ export default level(
         { size: [400, 400] },
       ),
     ),
-    since(thing('sailor', [200, -140], 'own/warlord', 200), saying([150, 14], '没脸见人！', 0.6)),
+    sinceSolved(thing('sailor', [200, -140], 'own/warlord', 200), speechBubble([150, 14], '没脸见人！', 0.6)),
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     outdoors(),
     water(-255, '#9bdcff'),
     thing('bank', [-984, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
   ],
-  { bind: { bagArray: [node('warlord')] }, tick: [185, 175, 160] },
+  { bind: { bagArray: [node('warlord')] }, checkMark: [185, 175, 160] },
 );

@@ -1,12 +1,12 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { restedOn } from './forms/gestures.ts';
+import { trackHold } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
-import { hidden, level, since, thing, until } from './forms/scene.ts';
+import { hidden, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to hold the middle bulb, which is still warm. */
 export class velto_kfw_level598 extends DropLevel {
@@ -19,7 +19,7 @@ export class velto_kfw_level598 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.warmed = restedOn(this.bagArray[1], 1.5);
+    this.warmed = trackHold(this.bagArray[1], 1.5);
   }
 
   protected override tick(dt: number): void {
@@ -35,7 +35,7 @@ export class velto_kfw_level598 extends DropLevel {
   override solve(): void {
     const [, bulb] = this.bagArray;
     const { glow } = this;
-    this.relook(bulb, this.bulbSpriteFrame);
+    this.setLook(bulb, this.bulbSpriteFrame);
     glow.active = true;
     glow.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     this.accept(bulb);
@@ -76,7 +76,7 @@ export default level(
             : [],
       }),
     ),
-    until(
+    untilSolved(
       person('boy', [0, -210], 'boy', 330, {
         hands: [
           [-21, -20],
@@ -84,7 +84,7 @@ export default level(
         ],
       }),
     ),
-    since(
+    sinceSolved(
       person('burnt', [0, -210], 'boy', 330, {
         hands: [
           [-21, -20],
@@ -99,8 +99,8 @@ export default level(
         { draw: 'path', view: [44, 30], d: 'M4 6L40 4M2 16L40 15M4 26L40 26', fill: null, stroke: '#4fb3f0', line: 5 },
         [44, 30],
       ),
-      saying([-215, -20], '还烫着呢！', 0.85, 40),
+      speechBubble([-215, -20], '还烫着呢！', 0.85, 40),
     ),
   ],
-  { tick: { by: 'item2', at: [140, -192, 130] } },
+  { checkMark: { by: 'item2', at: [140, -192, 130] } },
 );

@@ -8,7 +8,7 @@ import { OptionLevel } from './forms/options.ts';
 import { night, television } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { makeRoom } from './forms/question.ts';
-import { cards, hidden, optionLevel, ring, since, thing, word } from './forms/scene.ts';
+import { cards, hidden, optionLevel, ring, sinceSolved, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The player has to find the card farthest from the word "us" in the question. */
@@ -50,7 +50,7 @@ export class velto_kfw_level6 extends OptionLevel {
         ),
       );
     };
-    this.tickOff({ pause: this.pause, after: () => reveal(0) });
+    this.showCheckMark({ pause: this.pause, after: () => reveal(0) });
   }
 }
 
@@ -72,7 +72,7 @@ const line = (i: number): NodeData =>
       children: [thing('head', [0, 0], head('#8d84a0'), 40)],
     }),
   );
-const way: NodeData = hidden(
+const answerArrow: NodeData = hidden(
   thing(
     'line6',
     [-30, 105],
@@ -111,8 +111,8 @@ export default optionLevel(
       ['btn5', 'star', 5],
     ]),
     ...[1, 2, 3, 4, 5].map(line),
-    way,
-    since(thing('smile', [-185, -286], GRIN, [99, 66])),
+    answerArrow,
+    sinceSolved(thing('smile', [-185, -286], GRIN, [99, 66])),
   ],
-  { tick: [-30, -300, 120] },
+  { checkMark: [-30, -300, 120] },
 );

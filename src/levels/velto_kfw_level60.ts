@@ -5,15 +5,15 @@ import { motion } from '../engine/motion.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { WOOD } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { since, thing, YELLOW } from './forms/scene.ts';
+import { sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { decor, fence, outdoors, scenery } from './forms/scenery.ts';
-import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
+import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
 /** The player has to throw the phone up when the car is at the ramp. */
 export class velto_kfw_level60 extends CarLevel {
   flyNode = node('flyPos');
   middlePos = node();
-  protected override readonly rebound = 0.2;
+  protected override readonly reboundSeconds = 0.2;
   private posture!: PostureHold;
 
   override onLoad(): void {
@@ -118,19 +118,19 @@ export default carLevel(
       },
       [200, 180],
     ),
-    since(...[105, 330].map((x, i) => thing('dust', [x, -268], 'dashing-away', 64, { scale: [i ? 1 : -1, 1] }))),
+    sinceSolved(...[105, 330].map((x, i) => thing('dust', [x, -268], 'dashing-away', 64, { scale: [i ? 1 : -1, 1] }))),
   ],
   {
-    country: [
+    background: [
       outdoors(),
-      scenery(distant('stadium', -180, 280, { at: [-180, -10] })),
+      scenery(distantItem('stadium', -180, 280, { at: [-180, -10] })),
       field('#c8ecd2'),
       fence(-130, 70),
     ],
     soil: '#d9c9a8',
     car: 'own/car-pickup',
     start: -215,
-    back: 10,
+    carOffset: 10,
     stop: 265,
     stone: stone([85, -251], { size: [110, 110] }),
   },

@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, since, thing, word } from './forms/scene.ts';
+import { group, sinceSolved, thing, word } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level603 extends DropLevel {
@@ -15,7 +15,7 @@ export class velto_kfw_level603 extends DropLevel {
   };
 
   protected override right(): void {
-    this.thing('pear').active = false;
+    this.itemNamed('pear').active = false;
     this.playRightAction();
     this.say(this.kongRong, '“梨”这么小，归我！');
   }
@@ -46,7 +46,7 @@ export default dropLevel(
     }),
     wallpaper('#e9efd9'),
     counter(-110),
-    since(
+    sinceSolved(
       thing(
         'mouthful',
         [0, 72],
@@ -66,5 +66,5 @@ export default dropLevel(
       ),
     ),
   ],
-  { tick: [260, 40] },
+  { checkMark: [260, 40] },
 );

@@ -6,10 +6,10 @@ import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
-import { group, rows, since, tap, thing, word } from './forms/scene.ts';
+import { group, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { panel, scenery, sky } from './forms/scenery.ts';
 
-const WHITE: Shape = {
+const WHITE_BOX: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 6 }, size: [180, 180] },
@@ -23,7 +23,7 @@ export class velto_kfw_level605 extends DropLevel {
   protected readonly rule = { drag: ['black'], onto: ALL, answer: { black: 'gap' } };
   layoutContent = node('layout');
   eyes = node();
-  boxSpriteFrame: Look[] = [WHITE, { draw: 'box', radius: 6, fill: '#3b2f2f' }];
+  boxSpriteFrame: Look[] = [WHITE_BOX, { draw: 'box', radius: 6, fill: '#3b2f2f' }];
   nowNum = -1;
 
   clickBtn(_event: unknown, data: string): void {
@@ -31,7 +31,7 @@ export class velto_kfw_level605 extends DropLevel {
     this.clickMusic();
     if (k === this.nowNum) return;
     const paint = (box: Node, chosen: boolean) => {
-      this.relook(box, this.boxSpriteFrame[chosen ? 0 : 1]);
+      this.setLook(box, this.boxSpriteFrame[chosen ? 0 : 1]);
     };
     this.layoutContent.children.forEach((box, i) => {
       paint(box, i === k);
@@ -40,11 +40,11 @@ export class velto_kfw_level605 extends DropLevel {
     this.nowNum = k;
   }
 
-  protected override right(piece: Node = this.thing('black')): void {
+  protected override right(piece: Node = this.itemNamed('black')): void {
     const { pos } = this.mountainPos[this.index('gap')];
     this.eyes.position = pos;
     const fill = () => {
-      for (const box of this.layoutContent.children) this.relook(box, this.boxSpriteFrame[1]);
+      for (const box of this.layoutContent.children) this.setLook(box, this.boxSpriteFrame[1]);
       this.playRightAction();
     };
     piece.run(sequence(moveTo(0.1, pos.x, pos.y), call(fill)));
@@ -75,12 +75,12 @@ export default dropLevel(
       'layout',
       [0, 0],
       spots.map((at, i) =>
-        thing(`box${i}`, at, i === 4 ? WHITE : { draw: 'box', radius: 6, fill: '#3b2f2f' }, 180, {
+        thing(`box${i}`, at, i === 4 ? WHITE_BOX : { draw: 'box', radius: 6, fill: '#3b2f2f' }, 180, {
           click: tap('clickBtn', i),
         }),
       ),
     ),
-    { ...since(thing('eyes', [0, 0], 'eyes', 110)), z: 3 },
+    { ...sinceSolved(thing('eyes', [0, 0], 'eyes', 110)), z: 3 },
   ],
-  { tick: [20, -380] },
+  { checkMark: [20, -380] },
 );

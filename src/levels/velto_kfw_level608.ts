@@ -3,13 +3,13 @@ import { EditBox } from '../engine/edit-box.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { tremble } from './forms/feelings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { counter, wall } from './forms/places.ts';
-import { CREAM, hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { tremble } from './forms/reactions.ts';
+import { CREAM, hidden, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level608 extends AutoLevel {
@@ -79,16 +79,16 @@ export default typedLevel(
     thing('pic', [0, 140], { draw: 'box', fill: '#fff' }, [620, 330], {
       children: [{ name: 'number', text: { text: digits, size: 42, width: 560 } }],
     }),
-    hidden(key('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
+    hidden(textButton('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
     {
-      ...since(
+      ...sinceSolved(
         thing('pasted', [-80, -230], { draw: 'box', fill: CREAM }, [440, 110]),
         text('first', [-80, -230], '3.1415926…', 66),
         thing('pencil', [-255, -110], 'pencil', 120),
-        saying([-60, -95], '我没动过！', 0.02, 40),
+        speechBubble([-60, -95], '我没动过！', 0.02, 40),
       ),
       z: 1,
     },
   ],
-  { tick: [240, -100, 130] },
+  { checkMark: [240, -100, 130] },
 );

@@ -4,9 +4,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hidden, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the two characters of Ye Gong into the area: a man who loves dragons, in a proverb. */
 export class velto_kfw_level609 extends DropLevel {
@@ -47,7 +47,7 @@ export class velto_kfw_level609 extends DropLevel {
   }
 
   protected override wrong(): void {
-    super.wrong(this.thing('zone'));
+    super.wrong(this.itemNamed('zone'));
   }
   override init(): void {
     this.allHome(this.inHand);
@@ -112,8 +112,8 @@ export default dropLevel(
     hidden(thing('loong', [0, 130], 'dragon', 330)),
     decor(thing('altar', [0, -205], ALTAR, [480, 250])),
     text('caption', [0, -118], '召唤区:', 36),
-    key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
-    since(thing('yegong', [285, -260], 'man-running', 190), saying([284, -120], '别过来！', 0.6, 30)),
+    textButton('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
+    sinceSolved(thing('yegong', [285, -260], 'man-running', 190), speechBubble([284, -120], '别过来！', 0.6, 30)),
   ],
-  { tick: [290, 200, 150] },
+  { checkMark: [290, 200, 150] },
 );

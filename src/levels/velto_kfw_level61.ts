@@ -5,7 +5,7 @@ import { storage } from '../engine/storage.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
-import { hidden, level, option, rows, since, text, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, option, rows, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
 /** People to share with. `shown` is the message afterwards, `title` that of the shared card. */
@@ -98,7 +98,7 @@ export default level(
   [
     corkboard(560, -420, { fill: '#f6dfe2' }),
     ...PEOPLE.map(({ look, name }, i) => option(`btn${i + 1}`, SPOTS[i], look, i + 1, name, { size: [216, 226] })),
-    since(
+    sinceSolved(
       ...PEOPLE.map(({ look }, i) => {
         const [x, y] = SPOTS[i];
         return thing('glad', [x, y + 25], face(look, 134, 'delighted'), 134);
@@ -107,5 +107,5 @@ export default level(
     ...SPOTS.map(([x, y], i) => hidden(thing(`flag${i + 1}`, [x + 74, y + 80], { draw: 'tick', color: TEAL }, 84))),
     thing('tip', [0, -290], { draw: 'box', fill: YELLOW }, [660, 110], { children: [text('text', [0, 0], '', 36)] }),
   ],
-  { tick: [0, -192, 110] },
+  { checkMark: [0, -192, 110] },
 );

@@ -45,5 +45,5 @@ export default level(
     thing('box', [-25.5, -63.8], 'own/box-shut', 300),
     thing('dice', [-25.5, 0], 'key', 130, { opacity: 0 }),
   ],
-  { tick: [-270, -50], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [-270, -50], hold: { gesture: 'HANDSTAND' } },
 );

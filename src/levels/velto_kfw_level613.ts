@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counter, wall } from './forms/places.ts';
-import { group, level, rows, since, tap, text, thing, word } from './forms/scene.ts';
+import { group, level, rows, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
 
 const labelOf = (button: Node): Label => button.getAllInTree(Label)[0];
 
@@ -103,7 +103,7 @@ export default level(
       },
       [610, 220],
     ),
-    since(thing('builder', [236, 262], 'construction-worker', 108)),
+    sinceSolved(thing('builder', [236, 262], 'construction-worker', 108)),
     group(
       'layout',
       [0, 105],
@@ -113,5 +113,5 @@ export default level(
       tile(`char${i + 1}`, spots[i], char, i + 1, '#fff'),
     ),
   ],
-  { tick: { by: 'layout', at: [305, 0, 110] } },
+  { checkMark: { by: 'layout', at: [305, 0, 110] } },
 );

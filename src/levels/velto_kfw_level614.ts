@@ -3,17 +3,17 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { INK, okKey, since, tap, thing } from './forms/scene.ts';
+import { INK, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** Maps the index of each frame to the index of its digit. */
-const ROW = new Map([
+const DIGIT_OF_FRAME = new Map([
   [5, 2],
   [7, 3],
   [9, 4],
 ]);
 /** Index of the frame for the decimal point. */
-const POINT_PLACE = 6;
+const POINT_FRAME = 6;
 const isPoint = (i: number): boolean => i < 2;
 
 /** The player has to build 1.23 and drag the second decimal point off the screen. */
@@ -25,14 +25,14 @@ export class velto_kfw_level614 extends DropLevel {
   /** Maps the index of each filled frame to the index of its piece. */
   finshArr = new Map<number, number>();
 
-  protected override leaves(i: number): boolean {
+  protected override canLeaveScreen(i: number): boolean {
     return isPoint(i) && this.bagArray[1 - i].active;
   }
-  protected override left(_item: Node, i: number): void {
-    this.lift(i);
+  protected override onOffScreen(_item: Node, i: number): void {
+    this.takeOut(i);
     this.checkFinsh();
   }
-  private lift(i: number): void {
+  private takeOut(i: number): void {
     for (const [place, piece] of this.finshArr) if (piece === i) this.finshArr.delete(place);
   }
 
@@ -40,15 +40,15 @@ export class velto_kfw_level614 extends DropLevel {
     this.clickMusic();
     // A tap on a filled frame sends its digit home.
     const lying = this.finshArr.get(i);
-    if (tap && ROW.has(i) && lying !== undefined) {
+    if (tap && DIGIT_OF_FRAME.has(i) && lying !== undefined) {
       this.finshArr.delete(i);
       this.slideHome(lying);
     }
     if (!this.movable(i) || (tap && isPoint(i))) return;
-    const free = [...ROW.keys()].find((place) => !this.finshArr.has(place));
-    const place = tap ? free : hits.find((hit) => isPoint(i) !== ROW.has(hit));
+    const free = [...DIGIT_OF_FRAME.keys()].find((place) => !this.finshArr.has(place));
+    const place = tap ? free : hits.find((hit) => isPoint(i) !== DIGIT_OF_FRAME.has(hit));
     if (tap && !free) return;
-    this.lift(i);
+    this.takeOut(i);
     if (place) this.put(i, place);
     else this.slideHome(i);
   }
@@ -66,7 +66,7 @@ export class velto_kfw_level614 extends DropLevel {
   /** True if the frames read 1.23. */
   private get isRow(): boolean {
     const { finshArr } = this;
-    return [...ROW].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_PLACE);
+    return [...DIGIT_OF_FRAME].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_FRAME);
   }
   checkFinsh(): void {
     if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.solve();
@@ -75,8 +75,8 @@ export class velto_kfw_level614 extends DropLevel {
   /** Closes the gap left for the second decimal point. */
   protected override right(): void {
     if (this.isRow) {
-      this.thing('kuang4').active = false;
-      for (const name of ['kuang5', 'digit3']) this.thing(name).run(moveTo(0.2, 130, -30));
+      this.itemNamed('kuang4').active = false;
+      for (const name of ['kuang5', 'digit3']) this.itemNamed(name).run(moveTo(0.2, 130, -30));
     }
     this.playRightAction();
   }
@@ -126,7 +126,7 @@ const point = (name: string, x: number): NodeData =>
 const empty = (i: number, x: number): NodeData =>
   thing(`kuang${i}`, [x, -30], { draw: 'box', fill: null, dash: [10, 9] }, [i % 2 ? 124 : 78, 154]);
 
-const LOST: Shape = {
+const REMOVED_POINT: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'circle', fill: INK }, size: [84, 84] },
@@ -162,8 +162,8 @@ export default dropLevel(
   ],
   [
     board(400, -150),
-    since(thing('lost', [250, -285], LOST, 84)),
-    { ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' },
+    sinceSolved(thing('lost', [250, -285], REMOVED_POINT, 84)),
+    { ...okButton([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' },
   ],
-  { tick: [200, 190] },
+  { checkMark: [200, 190] },
 );

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { since, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { sinceSolved, tap, textShape, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level615 extends AutoLevel {
@@ -40,7 +40,7 @@ export default counterLevel(
     room(-160, { wall: '#f4ead6' }),
     side('left', -180),
     side('right1', 180),
-    since(
+    sinceSolved(
       thing(
         'same',
         [0, 120],
@@ -48,7 +48,7 @@ export default counterLevel(
           draw: 'layers',
           layers: [
             { look: { draw: 'circle', fill: YELLOW }, size: [110, 110] },
-            { look: written('=', 90), size: [110, 110] },
+            { look: textShape('=', 90), size: [110, 110] },
           ],
         },
         110,

@@ -2,20 +2,20 @@ import { call, delay, repeatForever } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
-import { bare, meadow } from './forms/places.ts';
-import { counted, since, thing } from './forms/scene.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
+import { countBadges, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 /** The player has to count the eggs. The last egg is under the hen. */
 export class velto_kfw_level619 extends CoveredCount {
   answer = 7;
-  protected override readonly aside = [0, 200] as const;
+  protected override readonly slideOffset = [0, 200] as const;
   protected override readonly clicks = true;
 
   protected override right(): void {
     const hen = this.questionNode;
-    const flap = [0, 50].flatMap((turn) => [call(() => this.relook(hen, fluttering(turn))), delay(0.1)]);
+    const flap = [0, 50].flatMap((turn) => [call(() => this.setLook(hen, fluttering(turn))), delay(0.1)]);
     hen.run(repeatForever(...flap));
     super.right();
   }
@@ -56,10 +56,10 @@ export default counterLevel(
   },
   [
     outdoors(20),
-    bare(meadow(20)),
+    withoutDetails(meadow(20)),
     ...EGGS.map((x, i) => thing(`item${i}`, [x, 20 + Math.abs(x) / 10], 'egg', 100)),
     thing('question', [0, 100], 'own/hen-sitting', 330),
     thing('nest', [0, -52], 'own/nest', [740, 315]),
-    since(...counted(EGGS.toSorted((a, b) => a - b).map((x) => [x, 45 + Math.abs(x) / 10]))),
+    sinceSolved(...countBadges(EGGS.toSorted((a, b) => a - b).map((x) => [x, 45 + Math.abs(x) / 10]))),
   ],
 );

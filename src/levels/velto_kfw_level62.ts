@@ -1,9 +1,9 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { since, text, until } from './forms/scene.ts';
+import { sinceSolved, text, untilSolved } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level62 extends ConfirmLevel {
   answer = 15;
@@ -19,7 +19,7 @@ export default counterLevel(
   },
   [
     room(-132),
-    until(
+    untilSolved(
       person('you', [-170, -35], 'boy', 230, {
         shirt: '#57c27d',
         hands: [
@@ -28,7 +28,7 @@ export default counterLevel(
         ],
       }),
     ),
-    since(person('younger', [-170, -35], 'boy', 230, { shirt: '#57c27d', mood: 'sad', hopes: false })),
+    sinceSolved(person('younger', [-170, -35], 'boy', 230, { shirt: '#57c27d', mood: 'sad', gladWhenSolved: false })),
     text('yours', [-170, 125], '10 岁', 50),
     person('brother', [160, 15], 'boy', 330, {
       hands: [
@@ -36,8 +36,8 @@ export default counterLevel(
         [16, -15],
       ],
     }),
-    until(text('ask', [160, 225], '？岁', 50)),
-    since(text('his', [160, 225], '15 岁', 50)),
-    since(saying([-10, 185], '叫哥！', 0.95)),
+    untilSolved(text('ask', [160, 225], '？岁', 50)),
+    sinceSolved(text('his', [160, 225], '15 岁', 50)),
+    sinceSolved(speechBubble([-10, 185], '叫哥！', 0.95)),
   ],
 );

@@ -3,25 +3,25 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow, wall } from './forms/places.ts';
-import { group, type Spot, since, thing } from './forms/scene.ts';
+import { group, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** One rectangle is hidden under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
   /** Rectangles may stay behind the buttons, because they are large enough to be seen. */
-  protected override readonly returns = false;
+  protected override readonly returnsFromKeys = false;
 
   protected placeOf(_piece: Node, i: number): Spot {
-    return PLACES[i];
+    return COUNTING_SPOTS[i];
   }
-  protected override above(): number {
+  protected override numberHeight(): number {
     return 0;
   }
 }
 
 /** Where the rectangles are moved to be counted. */
-const PLACES: readonly Spot[] = [
+const COUNTING_SPOTS: readonly Spot[] = [
   [-161, 172],
   [-147, -83],
   [180, -73],
@@ -60,7 +60,7 @@ export default counterLevel(
     wall(405, '#d8effa'),
     meadow(405, '#f6e3b4'),
     thing('scenery', [-320, -70], 'crab', 84),
-    since(thing('love', [-322, 6], 'red-heart', 50)),
+    sinceSolved(thing('love', [-322, 6], 'red-heart', 50)),
     group(
       'coins',
       [0, 60],

@@ -27,8 +27,8 @@ export class velto_kfw_level621 extends AutoLevel {
     this.isRuning = true;
     this.posture.done();
     for (const box of this.boxes) {
-      this.relook(box.child(5), 'own/box-open');
-      PLACES.forEach(([x, y], i) => {
+      this.setLook(box.child(5), 'own/box-open');
+      BALL_SPOTS.forEach(([x, y], i) => {
         box.child(i)?.run(moveTo(0.2, x, y));
       });
     }
@@ -41,7 +41,7 @@ export class velto_kfw_level621 extends AutoLevel {
 }
 
 /** Final positions of the balls, relative to their box. */
-const PLACES = [
+const BALL_SPOTS = [
   [-109, 172],
   [-10, 172],
   [97, 172],

@@ -2,9 +2,9 @@ import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { since, thing, word } from './forms/scene.ts';
+import { sinceSolved, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the fish around the dog to the word 猫 (cat). */
 export class velto_kfw_level626 extends DropLevel {
@@ -29,8 +29,8 @@ export class velto_kfw_level626 extends DropLevel {
 
   /** The word 猫 (cat) eats the fish and grows. */
   protected override right(): void {
-    this.thing('fish').run(scaleTo(0.2, 0));
-    this.thing('cat').run(spawn(scaleTo(0.3, 1.5), moveBy(0.3, -16, 0)));
+    this.itemNamed('fish').run(scaleTo(0.2, 0));
+    this.itemNamed('cat').run(spawn(scaleTo(0.3, 1.5), moveBy(0.3, -16, 0)));
     this.playRightAction();
   }
 }
@@ -49,6 +49,6 @@ export default dropLevel(
     'cat',
     thing('dog', [40, 40], face('dog', 320, 'sad'), 320),
   ],
-  [room(-102, { wall: '#e0efe4' }), since(saying([35, 185], '我呢？', 0.05, 40))],
-  { tick: { by: 'cat', at: [0, -144] } },
+  [room(-102, { wall: '#e0efe4' }), sinceSolved(speechBubble([35, 185], '我呢？', 0.05, 40))],
+  { checkMark: { by: 'cat', at: [0, -144] } },
 );

@@ -4,9 +4,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, meadow } from './forms/places.ts';
 import { WORRIED } from './forms/props.ts';
-import { CREAM, since, thing, word } from './forms/scene.ts';
+import { CREAM, sinceSolved, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the word for red, not the red car, to the finish. */
 export class velto_kfw_level629 extends DropLevel {
@@ -22,12 +22,12 @@ export class velto_kfw_level629 extends DropLevel {
   protected override released({ i, hits }: Release): void {
     this.clickMusic();
     if (i) return;
-    if (hits.length) this.accept(this.thing('guidepost'));
+    if (hits.length) this.accept(this.itemNamed('guidepost'));
     else this.slideHome(0);
   }
 
   protected override right(): void {
-    this.thing('red').run(
+    this.itemNamed('red').run(
       sequence(
         moveTo(0.2, 283, -66),
         call(() => this.playRightAction()),
@@ -39,7 +39,7 @@ export class velto_kfw_level629 extends DropLevel {
 const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
   thing(name, [x, -32], { draw: 'layers', layers: [{ look, size: [180, 180], flip }] }, 180);
 
-const LANES = scenery(
+const LANE_MARKINGS = scenery(
   ...[-190, -330].flatMap((y) =>
     Array.from({ length: 33 }, (_, i) =>
       thing('lane', [(i - 16) * 150, y], { draw: 'box', fill: '#fffdf7', stroke: null, radius: 4 }, [86, 14]),
@@ -73,12 +73,18 @@ export default dropLevel(
     ),
   ],
   [
-    { ...since(thing('gape', [72, -12], WORRIED, [210, 110], { scale: 0.4 }), saying([95, 118], '？！', 0.4)), z: 1 },
+    {
+      ...sinceSolved(
+        thing('gape', [72, -12], WORRIED, [210, 110], { scale: 0.4 }),
+        speechBubble([95, 118], '？！', 0.4),
+      ),
+      z: 1,
+    },
     outdoors(40),
     meadow(40),
     thing('pic', [-100, 150], 'stadium', 260),
     floor(-52, '#c9c3d6'),
-    { ...LANES, z: 0 },
+    { ...LANE_MARKINGS, z: 0 },
   ],
-  { tick: [283, -210, 150] },
+  { checkMark: [283, -210, 150] },
 );

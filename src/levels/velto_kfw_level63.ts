@@ -2,7 +2,7 @@ import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { type Spot, since, text, thing, until } from './forms/scene.ts';
+import { type Spot, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
@@ -39,8 +39,8 @@ export default keypadLevel(
     floor(48),
     age(-235, '8 岁'),
     age(0, '70 岁'),
-    someone(235, 'person-with-crown', { hopes: true, glad: RISE }),
-    until(
+    someone(235, 'person-with-crown', { gladWhenSolved: true, glad: RISE }),
+    untilSolved(
       someone(-235, 'boy', {
         hands: [
           [-21, -20],
@@ -56,6 +56,6 @@ export default keypadLevel(
       thing('scenery', [61, 86], { draw: 'box', fill: '#b5654a', radius: 6, line: 4 }, [13, 84]),
       age(235, '？岁'),
     ),
-    since(someone(-235, 'boy', CHEERING), someone(0, 'old-man', CHEERING), age(235, '万岁！')),
+    sinceSolved(someone(-235, 'boy', CHEERING), someone(0, 'old-man', CHEERING), age(235, '万岁！')),
   ],
 );

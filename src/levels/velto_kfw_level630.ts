@@ -22,9 +22,9 @@ export class velto_kfw_level630 extends DropLevel {
   }
 
   protected override right(): void {
-    const chocolate = this.thing('chocolate');
-    this.relook(this.thing('egg'), this.eggSpriteFrame);
-    this.relook(this.pic, GLAD);
+    const chocolate = this.itemNamed('chocolate');
+    this.setLook(this.itemNamed('egg'), this.eggSpriteFrame);
+    this.setLook(this.pic, GLAD);
     chocolate.active = false;
     this.playRightAction();
   }
@@ -32,7 +32,7 @@ export class velto_kfw_level630 extends DropLevel {
 
 const GLAD = face('boy', 300, 'delighted');
 
-const HANDS = [-165, 165].map((x) => thing('scenery', [x, 84], { draw: 'box', fill: SKIN, radius: 30 }, [72, 50]));
+const BOYS_HANDS = [-165, 165].map((x) => thing('scenery', [x, 84], { draw: 'box', fill: SKIN, radius: 30 }, [72, 50]));
 
 export default dropLevel(
   velto_kfw_level630,
@@ -53,9 +53,9 @@ export default dropLevel(
     thing('pic', [0, 205], face('boy', 300, 'sad'), 300),
     kitchen(85),
     counter(85),
-    ...HANDS,
+    ...BOYS_HANDS,
     // Drawn behind the items that can be dropped on it.
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
-  { tick: { by: 'chocolate', at: [-150, 20] } },
+  { checkMark: { by: 'chocolate', at: [-150, 20] } },
 );

@@ -5,7 +5,7 @@ import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { cliff, water } from './forms/places.ts';
-import { BLUE, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level633 extends DropLevel {
@@ -17,7 +17,7 @@ export class velto_kfw_level633 extends DropLevel {
   isJump = false;
 
   protected override released({ item, hits }: Release): void {
-    if (item.name === 'fish' && (hits.length || isBeside(item, this.thing('man')))) {
+    if (item.name === 'fish' && (hits.length || isBeside(item, this.itemNamed('man')))) {
       item.active = false;
       this.accept(item);
       this.sound(this.eatAudio);
@@ -32,7 +32,7 @@ export class velto_kfw_level633 extends DropLevel {
     this.isRuning = true;
     this.clickMusic();
     this.isJump = !this.isJump;
-    const man = this.thing('man');
+    const man = this.itemNamed('man');
     const landed = call(() => {
       this.isRuning = false;
       this.mountainPos[1].pos = man.position;
@@ -42,7 +42,7 @@ export class velto_kfw_level633 extends DropLevel {
   }
 
   protected override right(): void {
-    const man = this.thing('man');
+    const man = this.itemNamed('man');
     this.clickMusic();
     man.stopAllActions();
     man.position = this.mountainPos[1].pos;
@@ -67,7 +67,7 @@ const LEAP: Shape = {
   steady: true,
 };
 
-const BONES: Shape = {
+const FISH_BONES: Shape = {
   draw: 'path',
   view: [130, 64],
   d: 'M8 32L34 10V54ZM16 30h.1M34 32H104M50 16V48M66 14V50M82 18V46M104 32L124 14V50Z',
@@ -93,8 +93,8 @@ export default dropLevel(
     cliff('cliff2', 80, -1, -135),
     thing('scenery', [-235, 265], 'crescent-moon', 130),
     thing('pic', [250, -20], 'own/tent', 250, { click: tap('clickMusic') }),
-    key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
-    since(thing('leap', [-80, 30], LEAP, [330, 170]), thing('bones', [-275, -108], BONES, [130, 64])),
+    textButton('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
+    sinceSolved(thing('leap', [-80, 30], LEAP, [330, 170]), thing('bones', [-275, -108], FISH_BONES, [130, 64])),
   ],
-  { tick: { by: 'man', at: [110, 225, 150] } },
+  { checkMark: { by: 'man', at: [110, 225, 150] } },
 );

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { rows, since, text, thing, until } from './forms/scene.ts';
+import { rows, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level64 extends ConfirmLevel {
@@ -42,8 +42,8 @@ export default counterLevel(
     }),
     says('first', [-20, 330], '你好！'),
     says('second', [20, 195], '买鼎！'),
-    until(thing('tripod', [235, 85], 'own/tripod', 200)),
-    since(
+    untilSolved(thing('tripod', [235, 85], 'own/tripod', 200)),
+    sinceSolved(
       thing('effort', [-318, 232], 'sweat-droplets', 72),
       ...rows(18, 9, [80, 74], -116).map((at) => thing('tripod', at, 'own/tripod', 68)),
       text('reason', [180, 78], '一言九鼎 × 2', 50),

@@ -5,13 +5,13 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
+import { makeDecoy } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, level, since, thing } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
+import { onPinch } from './forms/two-finger-gestures.ts';
 
 /** The player has to pull the cloud apart with two fingers. */
 export class velto_kfw_level640 extends DropLevel {
@@ -28,7 +28,7 @@ export class velto_kfw_level640 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    lure(this, this.bucket, onScreen);
+    makeDecoy(this, this.bucket, onScreen);
   }
 
   protected override wrong(target?: Node): void {
@@ -57,11 +57,11 @@ export class velto_kfw_level640 extends DropLevel {
   protected override right(): void {
     this.clickMusic();
     this.sunNode.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1)));
-    this.thing('cloud')
+    this.itemNamed('cloud')
       .children.slice(0, 2)
       .forEach((half, i) => {
         half.active = true;
-        this.relook(half, this.cloudSpriteFrame);
+        this.setLook(half, this.cloudSpriteFrame);
         half.run(spawn(moveTo(0.2, i ? 250 : -250, 0), fadeOut(0.4)));
       });
     this.after(0.2, () => this.sound(this.fallAudio));
@@ -94,8 +94,8 @@ export default level(
   },
   [
     thing('sun', [0, 250], 'sun', 240),
-    since(thing('grin', [0, 245], GRIN, [96, 64])),
-    since(thing('bee', [-110, 40], 'honeybee', 100)),
+    sinceSolved(thing('grin', [0, 245], GRIN, [96, 64])),
+    sinceSolved(thing('bee', [-110, 40], 'honeybee', 100)),
     group(
       'cloud',
       [0, 240],
@@ -118,5 +118,5 @@ export default level(
     thing('bucket', [-240, -236], 'bucket', 150),
     thing('flower', [50, -163], 'seedling', 290),
   ],
-  { bind: { bagArray: [node('cloud')] }, tick: { by: 'flower', at: [220, 96] } },
+  { bind: { bagArray: [node('cloud')] }, checkMark: { by: 'flower', at: [220, 96] } },
 );

@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { BLUE, GREEN, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, group, hidden, level, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, snapshot } from './forms/scenery.ts';
 
 export class velto_kfw_level643 extends AutoLevel {
@@ -52,7 +52,7 @@ export default level(
     corkboard(556, -430),
     snapshot([-258, 76], 'girl', 'asleep', 6),
     ...CARDS.map((words, i) => ({
-      ...key(
+      ...textButton(
         `item${i + 1}`,
         [[-230, 60, -60, 210, -210, 90][i], 340 - i * 135],
         words,
@@ -65,5 +65,5 @@ export default level(
     group('numBox', [0, 0], []),
     hidden(thing('num', [0, 0], { draw: 'circle', fill: YELLOW }, 66, { children: [text('place', [0, 0], '1', 40)] })),
   ],
-  { tick: [268, 300, 140] },
+  { checkMark: [268, 300, 140] },
 );

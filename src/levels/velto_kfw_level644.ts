@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { floor } from './forms/places.ts';
-import { hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, INK, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level644 extends AutoLevel {
@@ -117,8 +117,8 @@ export default level(
     ),
     thing('destination', [290, -40], 'chequered-flag', 150, { click: tap('clickMusic') }),
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),
-    key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),
-    since(thing('cup', [188, -62], 'trophy', 110)),
+    textButton('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),
+    sinceSolved(thing('cup', [188, -62], 'trophy', 110)),
   ],
-  { tick: [-150, 90, 170] },
+  { checkMark: [-150, 90, 170] },
 );

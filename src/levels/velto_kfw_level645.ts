@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 import { decor, fence, outdoors } from './forms/scenery.ts';
@@ -81,7 +81,12 @@ export default dropLevel(
     praise: '小牛：我一出生就有人点赞？',
   },
   [
-    thing('cow1', [-175, 130], hoping({ draw: 'layers', layers: [{ look: 'ox', size: [240, 240], flip: true }] }), 240),
+    thing(
+      'cow1',
+      [-175, 130],
+      gladWhenSolved({ draw: 'layers', layers: [{ look: 'ox', size: [240, 240], flip: true }] }),
+      240,
+    ),
     thing('cow2', [175, 130], 'cow', 240),
   ],
   [
@@ -109,5 +114,5 @@ export default dropLevel(
       ),
     ),
   ],
-  { tick: [0, -360] },
+  { checkMark: [0, -360] },
 );

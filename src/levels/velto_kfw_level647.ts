@@ -39,7 +39,7 @@ export class velto_kfw_level647 extends DropLevel {
   }
 
   override solve(): void {
-    this.thing('hand').run(rotateTo(0.2, 0));
+    this.itemNamed('hand').run(rotateTo(0.2, 0));
     super.solve();
   }
 
@@ -116,5 +116,5 @@ export default level(
     thing('egg', [0, -240], egg('#4b3a30', '#2c211c'), [180, 112]),
     thing('fume', [0, -130], { draw: 'picture', name: 'cloud', fill: '#8d8797' }, 130),
   ],
-  { bind: { bagArray: [node('hand')] }, tick: [95, 35, 150] },
+  { bind: { bagArray: [node('hand')] }, checkMark: [95, 35, 150] },
 );

@@ -5,8 +5,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
-import { INK, level, since, thing } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
+import { INK, level, sinceSolved, thing } from './forms/scene.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level648 extends AutoLevel {
   bagArray = nodes('die');
@@ -26,7 +26,7 @@ export class velto_kfw_level648 extends AutoLevel {
 
   protected override right(): void {
     for (const die of this.bagArray) {
-      this.relook(die, this.diceSpriteFrame);
+      this.setLook(die, this.diceSpriteFrame);
       die.run(rotateBy(0.3, 720));
     }
     this.after(0.4, () => this.playRightAction());
@@ -72,7 +72,7 @@ export default level(
     thing('die1', [0, 190], pips([0, 0]), 180),
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
-    since(
+    sinceSolved(
       thing(
         'god',
         [-262, -322],
@@ -85,8 +85,8 @@ export default level(
         },
         200,
       ),
-      saying([-35, -275], '小意思！', 0.03),
+      speechBubble([-35, -275], '小意思！', 0.03),
     ),
   ],
-  { tick: [265, -310, 150], hold: { gesture: 'SHAKE' } },
+  { checkMark: [265, -310, 150], hold: { gesture: 'SHAKE' } },
 );

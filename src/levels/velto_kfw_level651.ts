@@ -102,5 +102,5 @@ export default level(
     apple('apple2', -1),
     text('count', [0, 412], '已接：0个', 38),
   ],
-  { tick: [275, -255, 150] },
+  { checkMark: [275, -255, 150] },
 );

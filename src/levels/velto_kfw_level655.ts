@@ -5,8 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { badges, since, tap, thing } from './forms/scene.ts';
-import { FAR, outdoors, scenery } from './forms/scenery.ts';
+import { badges, sinceSolved, tap, thing } from './forms/scene.ts';
+import { outdoors, PALE_OUTLINE, scenery } from './forms/scenery.ts';
 
 /** The full stop of the question counts as a circle, too. */
 export class velto_kfw_level655 extends AutoLevel {
@@ -25,7 +25,7 @@ export class velto_kfw_level655 extends AutoLevel {
 
 const ASK = '有多少个圆圈。';
 /** Position of the question's full stop. */
-const STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
+const FULL_STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
 
 /** A magnifying glass over the full stop. */
 const LENS: Shape = {
@@ -90,7 +90,7 @@ export default counterLevel(
               [x, y],
               [20, -160],
             ],
-            stroke: FAR,
+            stroke: PALE_OUTLINE,
             pen: false,
             line: 4,
           },
@@ -106,10 +106,10 @@ export default counterLevel(
     ...badges(6).map(
       (badge, i): NodeData => ({
         ...badge,
-        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : [STOP[0] + 116, STOP[1] + 14],
+        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : [FULL_STOP[0] + 116, FULL_STOP[1] + 14],
         scale: i < 5 ? 1 : 0.6,
       }),
     ),
-    since(thing('lens', [STOP[0] + 46, 422], LENS, 150)),
+    sinceSolved(thing('lens', [FULL_STOP[0] + 46, 422], LENS, 150)),
   ],
 );

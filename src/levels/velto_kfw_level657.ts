@@ -6,7 +6,7 @@ import { use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hoping, SKIN } from './forms/people.ts';
+import { gladWhenSolved, SKIN } from './forms/people.ts';
 import { group, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -83,7 +83,7 @@ export default counterLevel(
         thing(
           'question',
           [0, -10],
-          hoping({
+          gladWhenSolved({
             draw: 'layers',
             layers: [
               { look: { draw: 'box', fill: '#4f9ddb', radius: 50 }, size: [230, 170], at: [0, -230] },

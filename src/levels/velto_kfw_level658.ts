@@ -2,9 +2,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor, reaching, wall } from './forms/places.ts';
-import { counted, group, type Spot, since, thing } from './forms/scene.ts';
-import { beside, decor } from './forms/scenery.ts';
+import { floor, stretchedOffScreen, wall } from './forms/places.ts';
+import { countBadges, group, type Spot, sinceSolved, thing } from './forms/scene.ts';
+import { decor, sideDecor } from './forms/scenery.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** The player counts the triangles in a cat made of tangram pieces. */
@@ -55,7 +55,7 @@ export default counterLevel(
     wall(424, '#e2eef0'),
     floor(424),
     thing('scenery', [0, 110], RUG, [840, 590]),
-    beside({ ...reaching('rug', 0, 0, 110, RUG, [840, 590]), scale: [1, 1.01] }),
+    sideDecor({ ...stretchedOffScreen('rug', 0, 0, 110, RUG, [840, 590]), scale: [1, 1.01] }),
     decor(thing('model', [290, 472], 'cat', 112)),
     group(
       'coins',
@@ -101,8 +101,8 @@ export default counterLevel(
         thing('item8', [-200, -130], { draw: 'circle', fill: '#e63946', line: 4 }, 80),
       ],
     ),
-    since(
-      ...counted([
+    sinceSolved(
+      ...countBadges([
         [-256, 200],
         [-78, 200],
         [285, 200],

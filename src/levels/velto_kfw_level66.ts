@@ -2,9 +2,9 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { decoy, rows, since, thing, until } from './forms/scene.ts';
+import { decoy, rows, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level66 extends ConfirmLevel {
   answer = 9;
@@ -21,8 +21,8 @@ export default counterLevel(
   [
     outdoors(60),
     meadow(60),
-    until(decoy('img', [0, 110], 'cow', 400)),
-    since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, face('cow', 160, 'startled'), 160))),
-    since(saying([0, 190], '九牛一毛？！', 0.5)),
+    untilSolved(decoy('img', [0, 110], 'cow', 400)),
+    sinceSolved(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, face('cow', 160, 'startled'), 160))),
+    sinceSolved(speechBubble([0, 190], '九牛一毛？！', 0.5)),
   ],
 );

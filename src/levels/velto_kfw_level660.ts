@@ -1,8 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
-import { FAR, peeper } from './forms/scenery.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
+import { PALE_OUTLINE, peeper } from './forms/scenery.ts';
 
 /** Half of "55" is one of its two digits: 5. */
 export class velto_kfw_level660 extends KeypadLevel {
@@ -14,7 +14,7 @@ const CHOPPING_BOARD: Shape = {
   view: [640, 410],
   d: 'M40 5H545Q580 5 580 40V165Q635 165 635 205Q635 245 580 245V370Q580 405 545 405H40Q5 405 5 370V40Q5 5 40 5ZM590 205a12 12 0 1 0 24 0a12 12 0 1 0-24 0Z',
   fill: '#eec896',
-  stroke: FAR,
+  stroke: PALE_OUTLINE,
   line: 4,
 };
 
@@ -33,7 +33,7 @@ export default keypadLevel(
     thing('scenery', [0, 180], CHOPPING_BOARD, [640, 410]),
     thing('pic', [0, 180], { draw: 'box', fill: '#fff' }, [440, 330], { click: tap('clickMusic') }),
     text('number', [0, 180], '55', 260),
-    since(
+    sinceSolved(
       thing(
         'cut',
         [0, 180],

@@ -62,5 +62,5 @@ export default dropLevel(
     digit('more', 5, '>'),
     digit('one2', 100, '1'),
   ],
-  { tick: [265, 70, 140] },
+  { checkMark: [265, 70, 140] },
 );

@@ -6,7 +6,7 @@ import { openSides } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { since, text, thing, until } from './forms/scene.ts';
+import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { bricks, scenery } from './forms/scenery.ts';
 
 /** The player drags the sum off the screen, except for 5 = 5. */
@@ -26,7 +26,7 @@ export class velto_kfw_level662 extends DropLevel {
 
   /** Moves the sum a little further, so that no half character shows. */
   protected override right(): void {
-    this.thing('sum').run(moveToX(0.2, -screen.width / 2 - 30));
+    this.itemNamed('sum').run(moveToX(0.2, -screen.width / 2 - 30));
     this.playRightAction();
   }
 }
@@ -53,8 +53,8 @@ export default dropLevel(
       }),
     ),
     thing('scenery', [92, -238], { draw: 'box', fill: INK, radius: 4, line: 4 }, [16, 52], { rotation: 24 }),
-    until(thing('scenery', [0, -112], 'sunglasses', 112)),
-    since(thing('shades', [0, -170], 'sunglasses', 130)),
+    untilSolved(thing('scenery', [0, -112], 'sunglasses', 112)),
+    sinceSolved(thing('shades', [0, -170], 'sunglasses', 130)),
   ],
-  { tick: { by: 'sum', at: [430, 0] } },
+  { checkMark: { by: 'sum', at: [430, 0] } },
 );

@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { GLUM, GRIN } from './forms/props.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level663 extends DropLevel {
@@ -45,7 +45,9 @@ const empty = (shape: Shape): Shape => ({ ...shape, fill: null, dash: [9, 8] }) 
 
 /** A shape that looks sad until the level is solved. */
 const lonely = (name: string, x: number, shape: Shape, size: number): NodeData =>
-  thing(name, [x, -210], shape, size, { children: [until(thing('glum', [0, -6], GLUM, [size * 0.48, size * 0.32]))] });
+  thing(name, [x, -210], shape, size, {
+    children: [untilSolved(thing('glum', [0, -6], GLUM, [size * 0.48, size * 0.32]))],
+  });
 
 const frame = (name: string, x: number, layers: Layer[]): NodeData =>
   thing(name, [x, 180], { draw: 'layers', layers: [{ look: { draw: 'box' }, size: [214, 214] }, ...layers] }, 214);
@@ -74,8 +76,8 @@ export default dropLevel(
       { look: empty(TRIANGLE), size: [100, 100] },
     ]),
     frame('frame2', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
-    { ...since(thing('grin', [-235, 172], GRIN, [46, 31])), z: 1 },
+    { ...sinceSolved(thing('grin', [-235, 172], GRIN, [46, 31])), z: 1 },
     frame('frame3', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
   ],
-  { tick: [-235, -50] },
+  { checkMark: [-235, -50] },
 );

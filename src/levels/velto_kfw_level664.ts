@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { GLUM, GRIN } from './forms/props.ts';
-import { hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** After two presses, a red button covers the blue one. */
@@ -23,7 +23,7 @@ export class velto_kfw_level664 extends DropLevel {
   clickBtn(event: { target: Node }): void {
     if (this.isEnd) return;
     this.count(this.finshNum - 1);
-    if (this.finshNum === 4) this.thing('redButton').active = true;
+    if (this.finshNum === 4) this.itemNamed('redButton').active = true;
     if (this.finshNum <= 0) this.accept(event.target);
     this.clickMusic();
   }
@@ -35,14 +35,14 @@ export class velto_kfw_level664 extends DropLevel {
 
   /** Drops the red button on the floor. */
   protected override right(): void {
-    this.thing('redButton').run(spawn(moveTo(0.3, 175, -392), scaleTo(0.3, 0.55)));
+    this.itemNamed('redButton').run(spawn(moveTo(0.3, 175, -392), scaleTo(0.3, 0.55)));
     super.right();
   }
 
   override init(): void {
     this.count(6);
-    this.thing('redButton').active = false;
-    this.thing('redButton').position = this.initPos[0].pos;
+    this.itemNamed('redButton').active = false;
+    this.itemNamed('redButton').position = this.initPos[0].pos;
   }
 }
 
@@ -76,7 +76,7 @@ export default level(
     thing('base', [0, 20], PLATE, [430, 390]),
     scenery(
       person('tempted', [-292, -205], 'boy', 270, {
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-16, -22],
           [27, 4],
@@ -86,10 +86,10 @@ export default level(
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
     hidden(
       thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300], {
-        children: [since(thing('sulk', [0, 20], GLUM, [135, 90]))],
+        children: [sinceSolved(thing('sulk', [0, 20], GLUM, [135, 90]))],
       }),
     ),
-    since(thing('laugh', [0, 50], GRIN, [135, 90])),
+    sinceSolved(thing('laugh', [0, 50], GRIN, [135, 90])),
   ],
-  { bind: { bagArray: [node('redButton')] }, tick: [295, -40, 150] },
+  { bind: { bagArray: [node('redButton')] }, checkMark: [295, -40, 150] },
 );

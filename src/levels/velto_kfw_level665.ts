@@ -102,7 +102,7 @@ const blocks = PILES.flatMap((row, depth) =>
 
 /** The man, shading his eyes with a hand. */
 const LOOKOUT = person('man', [0, 0], 'man', 190, {
-  hopes: true,
+  gladWhenSolved: true,
   hands: [
     [-13, 22],
     [21, -20],
@@ -144,5 +144,5 @@ export default level(
       }),
     ),
   ],
-  { tick: { by: 'layout', at: [286, -34, 150] } },
+  { checkMark: { by: 'layout', at: [286, -34, 150] } },
 );

@@ -7,7 +7,7 @@ import { SpotsLevel, spot } from './sets/spots.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {
   redCircle = node();
-  protected override readonly all = 9;
+  protected override readonly spotCount = 9;
 
   override onLoad(): void {
     onLift(this.pic, () => this.clickMusic());
@@ -22,7 +22,7 @@ const stars = rows(15, 5, [136, 220], 0).map(([x, y], i) =>
   thing(`star${i}`, [x + (i % 3) * 22 - 20, y + ((i * 37) % 90) - (i < 10 ? 40 : -90)], 'star', 34),
 );
 /** The hidden aliens: x, y and size of each, in px. */
-const HIDE: [number, number, number][] = [
+const ALIENS: [number, number, number][] = [
   [-280, 290, 50],
   [40, 300, 46],
   [205, 265, 56],
@@ -58,7 +58,7 @@ export default level(
     thing('tree2', [250, -280], 'evergreen-tree', 180),
     thing('car', [-20, -320], 'automobile', 130),
     { name: 'redCircle', at: [0, 100] },
-    ...HIDE.map(([x, y, size], i) => spot(i, [x, y], 'alien', size, { opacity: 45 })),
+    ...ALIENS.map(([x, y, size], i) => spot(i, [x, y], 'alien', size, { opacity: 45 })),
   ],
-  { tick: { by: 'pic', at: [20, -24] } },
+  { checkMark: { by: 'pic', at: [20, -24] } },
 );

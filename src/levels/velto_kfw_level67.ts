@@ -2,7 +2,7 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CALM, GRIN } from './forms/props.ts';
-import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
+import { decoy, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level67 extends ConfirmLevel {
@@ -49,17 +49,17 @@ export default counterLevel(
       [420, 100],
     ),
     thing('img', [-190, 115], POT, [270, 190]),
-    until(
+    untilSolved(
       ...[40, 150, 260].map((x) =>
         thing('egg', [x, 75], 'egg', 110, { children: [thing('face', [0, -6], CALM, [45, 30])] }),
       ),
     ),
-    since(
+    sinceSolved(
       ...[-50, 0, 50].map((x) =>
         thing('egg', [x - 190, 178], 'egg', 70, { children: [thing('face', [0, 2], GRIN, [33, 22])] }),
       ),
     ),
-    since(
+    sinceSolved(
       thing(
         'no',
         [0, 310],

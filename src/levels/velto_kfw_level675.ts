@@ -52,7 +52,7 @@ export class velto_kfw_level675 extends DropLevel {
   private scoop(): void {
     const cone = this.initPos[1].pos;
     this.finshArr[0] = 1;
-    this.thing('ball').run(moveTo(0.1, cone.x, cone.y + 80));
+    this.itemNamed('ball').run(moveTo(0.1, cone.x, cone.y + 80));
   }
 
   protected override right(): void {
@@ -124,5 +124,5 @@ export default dropLevel(
     hills(-92, { fill: '#e3f3fb', wall: '#d3e8f6', far: '#f2f9fd' }),
     meadow(-86, '#e3f3fb'),
   ],
-  { tick: { by: 'woman', at: [-20, -262] } },
+  { checkMark: { by: 'woman', at: [-20, -262] } },
 );

@@ -8,8 +8,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { bare, floor, shelf } from './forms/places.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { floor, shelf, withoutDetails } from './forms/places.ts';
+import { hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The player finds the money in the wallet that the man holds. */
@@ -112,7 +112,7 @@ export default level(
   },
   [
     room(-150),
-    bare(floor(-150)),
+    withoutDetails(floor(-150)),
     shelf(-255, 176, 210),
     decoy('couch', [-215, -85], 'couch-and-lamp', 320),
     decoy('plant', [285, -95], 'potted-plant', 220),
@@ -132,7 +132,7 @@ export default level(
       [134, 100],
       { click: tap('clickBtn') },
     ),
-    since(thing('purse', [187, 160], PURSE, [140, 120])),
+    sinceSolved(thing('purse', [187, 160], PURSE, [140, 120])),
     hidden(
       thing(
         'cash',
@@ -148,5 +148,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, -385], winner: 'man' },
+  { checkMark: [0, -385], winner: 'man' },
 );

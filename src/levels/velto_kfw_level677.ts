@@ -8,7 +8,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, level, since, thing, YELLOW } from './forms/scene.ts';
+import { group, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
 /** Lowest and highest y of a pin in the lock, in px. */
@@ -44,7 +44,7 @@ export class velto_kfw_level677 extends DropLevel {
   protected override released({ item, hits }: Release): void {
     if (item.name === 'key' && hits.length) {
       item.active = false;
-      this.relook(this.thing('door'), this.dorSpriteFrame);
+      this.setLook(this.itemNamed('door'), this.dorSpriteFrame);
       this.accept(item);
     } else if (item.name === 'key' && isOn(item, this.lock)) this.say(this.man.node, '那是放大图，\n门在这边！');
     this.clickMusic();
@@ -125,10 +125,10 @@ export default level(
       [310, 140],
     ),
     man(-20),
-    since(thing('found', [-102, -92], 'key', 90)),
+    sinceSolved(thing('found', [-102, -92], 'key', 90)),
   ],
   {
     bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) },
-    tick: [60, -330],
+    checkMark: [60, -330],
   },
 );

@@ -1,7 +1,7 @@
 import { FindLevel } from './forms/find.ts';
-import { answers, findLevel, since, thing, word } from './forms/scene.ts';
+import { answers, findLevel, sinceSolved, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level678 extends FindLevel {
   protected override readonly ringFade = 0.1;
@@ -20,7 +20,7 @@ export default findLevel(
     hills(112),
     thing('mother', [20, 230], 'cat', 280),
     thing('child', [260, 165], 'cat', 140),
-    since(saying([256, 274], '我也叫猫！', 0.45, 30)),
+    sinceSolved(speechBubble([256, 274], '我也叫猫！', 0.45, 30)),
     ...answers(
       2,
       [
@@ -34,5 +34,5 @@ export default findLevel(
   ],
   'cat',
   [86, 86],
-  { tick: [-232, 314] },
+  { checkMark: [-232, 314] },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { hidden, since, thing, word } from './forms/scene.ts';
+import { hidden, sinceSolved, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level679 extends DropLevel {
@@ -15,7 +15,7 @@ export class velto_kfw_level679 extends DropLevel {
   }
 
   private paint(color: string): void {
-    const label = this.thing('curiosity').get(Label) as Label;
+    const label = this.itemNamed('curiosity').get(Label) as Label;
     label.look = { ...label.look, color };
   }
 
@@ -25,7 +25,7 @@ export class velto_kfw_level679 extends DropLevel {
   }
 
   protected override right(): void {
-    const cat = this.thing('cat');
+    const cat = this.itemNamed('cat');
     // Show the cat in front of everything that was dropped on it.
     cat.zIndex = 3;
     const [face, soul] = cat.children;
@@ -61,7 +61,7 @@ export default dropLevel(
       children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
     counter(-98),
-    { ...since(tag([0, 128], '好奇心')), z: 4 },
+    { ...sinceSolved(tag([0, 128], '好奇心')), z: 4 },
   ],
-  { tick: [275, 15] },
+  { checkMark: [275, 15] },
 );

@@ -21,11 +21,11 @@ export class velto_kfw_level680 extends DropLevel {
   }
 
   private shatter(): void {
-    const window = this.thing('window2');
+    const window = this.itemNamed('window2');
     window.active = false;
     this.sound(this.shakeAudio);
     // Tilt the word to make it look like a stone.
-    this.thing('stone').run(rotateBy(0.2, 25));
+    this.itemNamed('stone').run(rotateBy(0.2, 25));
     this.Particle.position = window.position;
     this.Particle.active = true;
     this.Particle.children.forEach((half, i) => {
@@ -94,5 +94,5 @@ export default dropLevel(
     ),
     { ...group('Particle', [0, 0], halves), hidden: true },
   ],
-  { tick: [-270, 250, 170] },
+  { checkMark: [-270, 250, 170] },
 );

@@ -10,7 +10,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
-const GROUND = 2;
+const GROUND_TAG = 2;
 
 /** Each shake of the phone drops the next apple. */
 export class velto_kfw_level681 extends DropLevel {
@@ -23,7 +23,7 @@ export class velto_kfw_level681 extends DropLevel {
   private shake!: PostureHold;
 
   private get basket(): Node {
-    return this.thing('basket');
+    return this.itemNamed('basket');
   }
   private get caught(): Node[] {
     return this.basket.child(1)?.children ?? [];
@@ -57,7 +57,7 @@ export class velto_kfw_level681 extends DropLevel {
       this.caught[this.finshNum].active = true;
       this.finshNum++;
       if (this.finshNum === 3) this.accept(apple);
-    } else if (on === GROUND) this.refuse(apple);
+    } else if (on === GROUND_TAG) this.refuse(apple);
     this.isRuning = false;
     apple.active = false;
   }
@@ -120,6 +120,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['basket', 'apple1', 'apple2', 'apple3', 'apple4', 'apple5'].map((name) => node(name)) },
-    tick: [285, -255, 150],
+    checkMark: [285, -255, 150],
   },
 );

@@ -2,9 +2,9 @@ import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
+import { BLUE, level, sinceSolved, tap, text, textButton, thing } from './forms/scene.ts';
 import { corkboard, snapshot } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The counter skips 6, but a 9 is a 6 when the phone is upside down. */
 export class velto_kfw_level682 extends AutoLevel {
@@ -59,9 +59,9 @@ export default level(
       click: tap('clickMusic'),
       children: [text('number', [0, 0], '0', 220)],
     }),
-    key('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
-    key('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
-    since({ ...saying([-268, 90], '是 6！', 0.1, 38), rotation: 180 }),
+    textButton('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
+    textButton('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
+    sinceSolved({ ...speechBubble([-268, 90], '是 6！', 0.1, 38), rotation: 180 }),
   ],
-  { tick: [262, 130], hold: { gesture: 'HANDSTAND' } },
+  { checkMark: [262, 130], hold: { gesture: 'HANDSTAND' } },
 );

@@ -4,11 +4,11 @@ import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { ASK_SIZE } from './forms/question.ts';
-import { CREAM, ground, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { QUESTION_TEXT_SIZE } from './forms/question.ts';
+import { CREAM, ground, group, hidden, level, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The rocket flies to the left, which is up if the phone lies on its right side. */
@@ -95,7 +95,7 @@ const ASK = '是时候起飞上天了！';
 const NUMBERS = [3, 1, 5, 2, 4];
 
 /** The pilot sits upright once the phone is turned. */
-const ROCKET = hoping({
+const ROCKET = gladWhenSolved({
   draw: 'layers',
   layers: [
     { look: 'own/rocket-cold', size: [320, 320], rotation: -135 },
@@ -125,7 +125,9 @@ export default level(
         [0, 110],
         [
           ground('space', -110, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], stroke: null, radius: 0 }, 2000),
-          text('asked', [0, 360], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
+          text('asked', [0, 360], ASK, QUESTION_TEXT_SIZE, {
+            text: { text: ASK, size: QUESTION_TEXT_SIZE, color: CREAM },
+          }),
           thing('planet', [-240, 110], 'ringed-planet', 190),
           ...[
             [-80, 180],
@@ -152,7 +154,9 @@ export default level(
         }),
       ],
     ),
-    ...NUMBERS.map((n, i) => key(`btn${n}`, [(i - 2) * 138, -100], String(n), tap('clickBtn', n), [122, 122], YELLOW)),
+    ...NUMBERS.map((n, i) =>
+      textButton(`btn${n}`, [(i - 2) * 138, -100], String(n), tap('clickBtn', n), [122, 122], YELLOW),
+    ),
   ],
-  { tick: [0, -230] },
+  { checkMark: [0, -230] },
 );

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
 /** The order of cards that beats the wizard, as indices of `kinds`. */
@@ -39,7 +39,7 @@ export class velto_kfw_level687 extends MixLevel {
 
   private show(): void {
     this.nowArr.forEach((kind, i) => {
-      this.relook(this.bagArray[i], this.bagArraySpriteFrame[kind]);
+      this.setLook(this.bagArray[i], this.bagArraySpriteFrame[kind]);
     });
   }
 
@@ -64,7 +64,7 @@ export class velto_kfw_level687 extends MixLevel {
   protected override right(): void {
     this.strike(this.bagArray, 140, () => {
       this.flag.active = true;
-      this.relook(this.wizard, face('man-mage', 236, 'startled'));
+      this.setLook(this.wizard, face('man-mage', 236, 'startled'));
       this.playRightAction();
     });
   }
@@ -124,7 +124,7 @@ export default dropLevel(
       }),
     ),
     ...kinds.map((kind, i) => thing(`magic${i + 1}`, [-200 + i * 200, 110], kind('#d9c2ff'), [150, 180])),
-    key('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
+    textButton('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
   ],
-  { tick: [0, -198, 150] },
+  { checkMark: [0, -198, 150] },
 );

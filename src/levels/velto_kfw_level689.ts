@@ -6,11 +6,11 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** Numbers of the doors on the way to the cheese. */
-const WAY = [2, 6, 7, 10];
+const DOORS_TO_OPEN = [2, 6, 7, 10];
 
 export class velto_kfw_level689 extends AutoLevel {
   bagArray = nodes('door');
@@ -41,7 +41,7 @@ export class velto_kfw_level689 extends AutoLevel {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
     this.goBtnNode.active = false;
-    this.isFinsh = WAY.every((door) => this.stands(door));
+    this.isFinsh = DOORS_TO_OPEN.every((door) => this.stands(door));
     const steps = this.every(0.1, () => this.clickMusic());
     const there = call(() => {
       this.cancel(steps);
@@ -93,15 +93,15 @@ export class velto_kfw_level689 extends AutoLevel {
 
 type Leg = [x: number, y: number, seconds?: number];
 
-const WAYS = [
+const CORRIDORS = [
   'M-235 179H216M-56 179V-36H46M46 47V-110M46 47H220M46 -36H215M46 -110H-117M-117 52V-225M-117 52H-235V-12M-235 -225V-126M-235 -225H157',
 ].join('');
-/** The corridors as a path. Unlike in `WAYS`, y points down there. */
+/** The corridors as a path. Unlike in `CORRIDORS`, y points down there. */
 const corridors = (line: number, stroke: string): Layer => ({
   look: {
     draw: 'path',
     view: [560, 500],
-    d: WAYS.replace(/([MHV])(-?\d+)(?: (-?\d+))?/g, (_, kind: string, a: string, b?: string) => {
+    d: CORRIDORS.replace(/([MHV])(-?\d+)(?: (-?\d+))?/g, (_, kind: string, a: string, b?: string) => {
       const x = (value: string) => Number(value) + 280;
       const y = (value: string) => 230 - Number(value);
       return kind === 'M' ? `M${x(a)} ${y(b ?? '0')}` : `${kind}${kind === 'H' ? x(a) : y(a)}`;
@@ -174,12 +174,12 @@ export default level(
         door(8, -117, -40, false),
         door(9, -175, -225, true),
         door(10, -20, -225, true),
-        since(thing('love', [110, -166], 'red-heart', 60)),
+        sinceSolved(thing('love', [110, -166], 'red-heart', 60)),
         thing('mouse', [-225, 179], 'mouse-face', 68, { z: 1 }),
       ],
       { scale: 1.25 },
     ),
-    key('goBtn', [0, -350], '起跑', tap('goBtn'), [260, 100], YELLOW),
+    textButton('goBtn', [0, -350], '起跑', tap('goBtn'), [260, 100], YELLOW),
   ],
-  { tick: [196, -365, 150] },
+  { checkMark: [196, -365, 150] },
 );

@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
-import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 
 /** The player turns two mirrors, which guide sunlight to the coffee. */
@@ -170,8 +170,8 @@ export default level(
     mirror(1, 20),
     thing('sun', [250, -270], 'sun-with-face', 190, { click: tap('clickBtn') }),
     thing('coffee', [30, 24], COFFEE, [170, 100]),
-    since(thing('grip', [88, 18], 'own/fist', 62, { rotation: -90 })),
+    sinceSolved(thing('grip', [88, 18], 'own/fist', 62, { rotation: -90 })),
     hidden(thing('fume', [22, 120], STEAM, [100, 56])),
   ],
-  { tick: [90, -150] },
+  { checkMark: [90, -150] },
 );

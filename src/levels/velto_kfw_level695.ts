@@ -4,11 +4,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/fingers.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { ground, group, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
+import { onPinch } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level695 extends DropLevel {
   protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'] };
@@ -18,7 +18,7 @@ export class velto_kfw_level695 extends DropLevel {
   protected override readonly clicks = 'all';
 
   private get figure(): Node {
-    return this.thing('vampire');
+    return this.itemNamed('vampire');
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -49,13 +49,13 @@ export class velto_kfw_level695 extends DropLevel {
 
   protected override right(): void {
     const { figure, sun } = this;
-    const [left, right] = this.thing('clouds').children;
+    const [left, right] = this.itemNamed('clouds').children;
     figure.run(repeat(4, rotateBy(0.1, 3), rotateBy(0.2, -6), rotateBy(0.1, 3)));
     left.run(spawn(moveBy(0.2, -300, 0), fadeOut(0.2)));
     right.run(spawn(moveBy(0.2, 300, 0), fadeOut(0.2)));
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
-    this.relook(figure, this.manSpriteFrame);
-    this.relook(this.thing('woman'), face('woman-gesturing-ok', 310, 'delighted'));
+    this.setLook(figure, this.manSpriteFrame);
+    this.setLook(this.itemNamed('woman'), face('woman-gesturing-ok', 310, 'delighted'));
     this.after(0.5, () => this.playRightAction());
   }
 }
@@ -86,5 +86,5 @@ export default dropLevel(
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1], z: -1 }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#5b4a8c', stroke: null }, 2000, { opacity: 110, z: -1 }),
   ],
-  { tick: [0, -335] },
+  { checkMark: [0, -335] },
 );

@@ -4,11 +4,23 @@ import { Label } from '../engine/label.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { type Mood, person } from './forms/people.ts';
-import { CREAM, GREEN, group, hidden, key, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
+import {
+  CREAM,
+  GREEN,
+  group,
+  hidden,
+  level,
+  type Spot,
+  sinceSolved,
+  tap,
+  text,
+  textButton,
+  thing,
+} from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 const woman = (mood: Mood, ...hands: [Spot, Spot]) =>
-  person('woman', [-220, -190], 'woman', 330, { shirt: '#8d65c5', mood, hands, hopes: false });
+  person('woman', [-220, -190], 'woman', 330, { shirt: '#8d65c5', mood, hands, gladWhenSolved: false });
 
 /** The player calls the police to end the party. */
 export class velto_kfw_level698 extends AutoLevel {
@@ -50,14 +62,14 @@ export class velto_kfw_level698 extends AutoLevel {
 }
 
 const KEYS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '删除', '0', '拨打'];
-const DATA = [1, 2, 3, 4, 5, 6, 7, 8, 9, -1, 0, 10];
+const KEY_DATA = [1, 2, 3, 4, 5, 6, 7, 8, 9, -1, 0, 10];
 
 const keys = KEYS.map((words, i) =>
-  key(
+  textButton(
     `item${i + 1}`,
     [((i % 3) - 1) * 142 - 60, 90 - Math.floor(i / 3) * 110],
     words,
-    tap('numBtn', DATA[i]),
+    tap('numBtn', KEY_DATA[i]),
     [128, 96],
     words === '拨打' ? GREEN : '#fff',
   ),
@@ -93,7 +105,7 @@ export default level(
         ],
       ),
     ),
-    since(person('officer', [52, 66], 'police-officer', 180), thing('asleep', [-92, 20], 'zzz', 84)),
+    sinceSolved(person('officer', [52, 66], 'police-officer', 180), thing('asleep', [-92, 20], 'zzz', 84)),
   ],
-  { tick: { by: 'woman', at: [190, -4] } },
+  { checkMark: { by: 'woman', at: [190, -4] } },
 );

@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { CALM, GRIN } from './forms/props.ts';
-import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, cards, GREEN, optionLevel, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
 import { desk, scenery } from './forms/scenery.ts';
 
-const facing = (shape: Shape): Shape => ({
+const withFace = (shape: Shape): Shape => ({
   draw: 'layers',
   layers: [
     { look: shape, size: [190, 190] },
@@ -46,7 +46,7 @@ export default optionLevel(
       [
         [
           'btn1',
-          facing({
+          withFace({
             draw: 'polygon',
             fill: YELLOW,
             points: [
@@ -57,10 +57,10 @@ export default optionLevel(
           }),
           1,
         ],
-        ['btn2', facing({ draw: 'box', fill: GREEN, radius: 2 }), 2],
+        ['btn2', withFace({ draw: 'box', fill: GREEN, radius: 2 }), 2],
         [
           'btn3',
-          facing({
+          withFace({
             draw: 'polygon',
             fill: BLUE,
             points: [
@@ -74,11 +74,11 @@ export default optionLevel(
           }),
           3,
         ],
-        ['btn4', facing(ROUND), 4],
+        ['btn4', withFace(ROUND), 4],
       ],
       { pic: 190 },
     ),
-    since(
+    sinceSolved(
       thing('sides', [185, -140], SIDES, 232),
       thing(
         'winner',

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoy, rows, since, thing } from './forms/scene.ts';
+import { decoy, rows, sinceSolved, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
 export class velto_kfw_level70 extends ConfirmLevel {
@@ -41,7 +41,9 @@ export default counterLevel(
   [
     corkboard(560, -475, { wide: 870 }),
     decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450]),
-    since(thing('dizzy', [0, 382], 'face-with-spiral-eyes', 80)),
-    since(...rows(12, 3, [104, 106], 105).map(([x, y]) => thing('ring', [x + 180, y], { draw: 'ring', line: 7 }, 98))),
+    sinceSolved(thing('dizzy', [0, 382], 'face-with-spiral-eyes', 80)),
+    sinceSolved(
+      ...rows(12, 3, [104, 106], 105).map(([x, y]) => thing('ring', [x + 180, y], { draw: 'ring', line: 7 }, 98)),
+    ),
   ],
 );

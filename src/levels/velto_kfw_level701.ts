@@ -52,7 +52,7 @@ export class velto_kfw_level701 extends AutoLevel {
   }
 
   private show(i: number): void {
-    this.relook(this.cards[i], this.picSpriteFrame[this.turned[i] ? this.nowArrar[i] : 0]);
+    this.setLook(this.cards[i], this.picSpriteFrame[this.turned[i] ? this.nowArrar[i] : 0]);
   }
 
   private touch(i: number, swiped: boolean): void {
@@ -161,5 +161,5 @@ export default level(
     ...rows(9, 3, [200, 225], 30).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
     hidden(group('halves', [0, 30], [half('half2', 1), half('half1', -1)])),
   ],
-  { tick: [0, -385, 150], winner: 'halves' },
+  { checkMark: [0, -385, 150], winner: 'halves' },
 );

@@ -92,5 +92,5 @@ export default dropLevel(
       thing(`item${i + 1}`, [-260 + i * 130, -300], square(String(digit), YELLOW), 104),
     ),
   ],
-  { tick: [290, -20, 120] },
+  { checkMark: [290, -20, 120] },
 );

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level703 extends AutoLevel {
@@ -14,7 +14,7 @@ export class velto_kfw_level703 extends AutoLevel {
   /** All birds flee from the eagle. */
   protected override right(): void {
     for (const bird of this.birds) {
-      this.relook(bird, FLYING);
+      this.setLook(bird, FLYING);
       bird.run(moveBy(0.7, -screen.width, 250));
     }
     this.playRightAction();
@@ -66,7 +66,7 @@ export default counterLevel(
     thing('eagle', [285, 320], { draw: 'layers', layers: [{ look: 'eagle', size: [150, 150] }] }, 150, {
       click: tap('clickMusic'),
     }),
-    since(
+    sinceSolved(
       thing('speech', [255, 195], { draw: 'bubble', tail: 0.15 }, [180, 120], { scale: [1, -1] }),
       text('lost', [255, 187], '鸟呢？', 44),
     ),

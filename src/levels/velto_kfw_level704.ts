@@ -2,7 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level704 extends AutoLevel {
@@ -79,6 +79,6 @@ export default counterLevel(
     hills(-80, { fill: '#f5dfae', far: '#f8e3b8' }),
     scenery(thing('camel', [308, -14], 'camel', 130)),
     thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') }),
-    since(...[1, 2, 3, 4, 5].flatMap(wedges)),
+    sinceSolved(...[1, 2, 3, 4, 5].flatMap(wedges)),
   ],
 );

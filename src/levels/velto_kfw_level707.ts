@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
-import { group, hidden, since, thing, until } from './forms/scene.ts';
+import { group, hidden, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { decor, kitchen } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { TenPieces } from './sets/pieces.ts';
 
 export class velto_kfw_level707 extends TenPieces {
@@ -60,14 +60,14 @@ export default counterLevel(
   },
   [
     kitchen(70, { fill: '#f3d3c4' }),
-    until(
+    untilSolved(
       decor(
         thing('foot', [0, -34], { draw: 'box', fill: '#e3d6ee', radius: 8 }, [130, 50]),
         thing('plate', [0, 4], { draw: 'circle', fill: '#fffdf6' }, [510, 56]),
       ),
     ),
     hidden(thing('rack', [0, 188], { draw: 'box', fill: '#d9a066', radius: 4 }, [710, 16])),
-    since(
+    sinceSolved(
       ...PLACES.map((_, i) =>
         thing(
           `flag${i}`,
@@ -77,7 +77,7 @@ export default counterLevel(
         ),
       ),
       thing('thief', [-298, -140], CREAMY, 110),
-      saying([-20, -116], '粉旗的躲在后面！', 0.04),
+      speechBubble([-20, -116], '粉旗的躲在后面！', 0.04),
     ),
     group(
       'coins',

@@ -1,15 +1,15 @@
 import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow } from './forms/places.ts';
-import { since, text, thing } from './forms/scene.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
+import { sinceSolved, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level708 extends CoveredCount {
   sheep = node();
   answer = 3;
-  protected override readonly aside = [0, 200] as const;
+  protected override readonly slideOffset = [0, 200] as const;
 
   override onLoad(): void {
     super.onLoad();
@@ -31,10 +31,10 @@ export default counterLevel(
   },
   [
     hills(-55),
-    bare(meadow(-55, '#c8ecd2')),
+    withoutDetails(meadow(-55, '#c8ecd2')),
     thing('sheep', [0, 64], 'own/sheep-bare', 350),
     thing('question', [0, 64], 'own/sheep-wool', 350),
-    since(
+    sinceSolved(
       thing('flake1', [-210, 200], 'snowflake', 64),
       thing('flake2', [205, 150], 'snowflake', 80),
       thing('flake3', [-190, -20], 'snowflake', 50),

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { fixed } from '../engine/drag.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -24,13 +24,13 @@ export class velto_kfw_level709 extends AutoLevel {
     const { pencil, sheet, paper } = this;
     this.hold(sheet, fixed);
     for (const tool of this.tools) this.hold(tool);
-    this.hold(pencil, within(-400, 450), () => {
+    this.hold(pencil, insidePlayArea(-400, 450), () => {
       if (isOn(pencil, sheet)) paper.opacity += 2;
     });
   }
 
   /** Makes an item draggable. Tapping it, or dropping anything but the pencil on the sheet, is wrong. */
-  private hold(item: Node, step = within(-400, 450), moved = () => {}): void {
+  private hold(item: Node, step = insidePlayArea(-400, 450), moved = () => {}): void {
     const { x, y } = item;
     let home: ActionHandle | undefined;
     item.on('touch-start', () => home?.stop());
@@ -38,11 +38,11 @@ export class velto_kfw_level709 extends AutoLevel {
     carry(this, item, {
       constraint: step,
       raise: false,
-      moved: () => {
+      onMove: () => {
         moved();
         return this.isEnd;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isEnd) return;
         this.clickMusic();
         const laid = item !== this.pencil && item !== this.sheet && isOn(item, this.sheet);

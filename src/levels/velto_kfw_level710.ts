@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
-import { counted, hidden, since, tap, thing } from './forms/scene.ts';
+import { countBadges, hidden, sinceSolved, tap, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level710 extends AutoLevel {
@@ -104,6 +104,6 @@ export default counterLevel(
       },
       click: tap('clickBtn'),
     },
-    since(...counted(CANDIES)),
+    sinceSolved(...countBadges(CANDIES)),
   ],
 );

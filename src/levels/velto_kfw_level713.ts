@@ -1,5 +1,5 @@
 import { shelf } from './forms/places.ts';
-import { answer, counted, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
+import { answer, countBadges, optionLevel, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -37,6 +37,6 @@ export default optionLevel(
     ...(['9', '8', '7', '6'] as const).map((words, i) =>
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),
     ),
-    since(...counted(marks.filter((_, i) => i !== SECOND_APPLE)), ...counted([marks[SECOND_APPLE]])),
+    sinceSolved(...countBadges(marks.filter((_, i) => i !== SECOND_APPLE)), ...countBadges([marks[SECOND_APPLE]])),
   ],
 );

@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
-import { level, rows, since, tap, thing } from './forms/scene.ts';
+import { level, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
@@ -31,8 +31,8 @@ export class velto_kfw_level714 extends SpotsLevel {
 
 const crowd = rows(25, 5, [132, 138], -10);
 /** People who look out between those in front. */
-const behind = rows(16, 4, [132, 138], -22);
-const BARE = 6;
+const backRow = rows(16, 4, [132, 138], -22);
+const UNMASKED = 6;
 
 const HEADS = ['man', 'girl', 'old-man', 'woman', 'boy', 'woman-blonde-hair', 'man-red-hair'];
 const MASK: Shape = {
@@ -63,7 +63,7 @@ export default level(
     thing('pic', [0, -10], { draw: 'box', fill: '#e8f4ff' }, [690, 720]),
     {
       name: 'redCircle',
-      at: behind[BARE],
+      at: backRow[UNMASKED],
       children: [
         {
           ...spot(0, [0, 0], { draw: 'ring' }, 96),
@@ -72,12 +72,12 @@ export default level(
         },
       ],
     },
-    ...behind.map((at, i) => thing(`behind${i}`, at, i === BARE ? 'boy' : masked(i + 1, 92), 92)),
+    ...backRow.map((at, i) => thing(`behind${i}`, at, i === UNMASKED ? 'boy' : masked(i + 1, 92), 92)),
     ...crowd.map((at, i) => thing(`face${i}`, at, masked(i, 118), 118)),
-    since(
-      thing('caught', behind[BARE], face('boy', 124, 'startled'), 124),
-      thing('found', behind[BARE], { draw: 'ring' }, 168),
+    sinceSolved(
+      thing('caught', backRow[UNMASKED], face('boy', 124, 'startled'), 124),
+      thing('found', backRow[UNMASKED], { draw: 'ring' }, 168),
     ),
   ],
-  { tick: { by: `behind${BARE}`, at: [100, 74, 120] } },
+  { checkMark: { by: `behind${UNMASKED}`, at: [100, 74, 120] } },
 );

@@ -1,5 +1,5 @@
 import { water } from './forms/places.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -26,6 +26,6 @@ export default optionLevel(
       ['btn2', 'own/hen', 2],
       ['btn3', 'frog', 1],
       ['btn4', 'dog', 1],
-    ]).map((card) => (card.name === 'btn2' ? { ...card, children: [since(RING)] } : card)),
+    ]).map((card) => (card.name === 'btn2' ? { ...card, children: [sinceSolved(RING)] } : card)),
   ],
 );

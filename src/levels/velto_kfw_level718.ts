@@ -4,7 +4,7 @@ import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { CREAM, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
+import { CREAM, hidden, level, okButton, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { scenery, stage } from './forms/scenery.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
@@ -63,8 +63,8 @@ export default level(
     text('count', [0, 290], '0', 90),
     hidden(thing('flash', [0, 0], 'collision', 520)),
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
-    okKey([0, -310], [260, 110], tap('onBtn', 2)),
-    since(
+    okButton([0, -310], [260, 110], tap('onBtn', 2)),
+    sinceSolved(
       ...['5', '6', '7'].map((words, i) => text(`shown${words}`, [i * 150 - 150, -192], words, 100)),
       thing(
         'missed',
@@ -83,5 +83,5 @@ export default level(
       }),
     ),
   ],
-  { tick: [230, 290] },
+  { checkMark: [230, 290] },
 );

@@ -1,10 +1,10 @@
-import { level, okKey, since, thing } from './forms/scene.ts';
+import { level, okButton, sinceSolved, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level719 extends RankLevel {
   /** The first five taps must go from the biggest animal to the smallest. */
-  protected answered(): boolean {
+  protected isAnswerRight(): boolean {
     return this.clickArray.slice(0, 5).join() === '0,1,2,3,4';
   }
 }
@@ -41,8 +41,8 @@ export default level(
         },
       ]),
     ),
-    since(thing('huff', [-166, 276], 'anger-symbol', 64)),
-    okKey([0, -350], [260, 104]),
+    sinceSolved(thing('huff', [-166, 276], 'anger-symbol', 64)),
+    okButton([0, -350], [260, 104]),
   ],
-  { tick: [230, -350] },
+  { checkMark: [230, -350] },
 );

@@ -2,7 +2,7 @@ import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterKeys } from './forms/numbers.ts';
+import { counterButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
@@ -37,7 +37,7 @@ export class velto_kfw_level72 extends ConfirmLevel {
     });
   }
 
-  protected override reveal(done: () => void): void {
+  protected override showExplanation(done: () => void): void {
     const [prompt, praise] = this.textList;
     prompt.active = false;
     praise.active = true;
@@ -114,7 +114,7 @@ export default level(
             ],
           }),
         ),
-        ...counterKeys(),
+        ...counterButtons(),
       ],
     ),
     photo('image1', portrait('clown-face', '#cfeafa', jumper('#8d65c5', 500), ...RUFF)),
@@ -122,5 +122,5 @@ export default level(
     thing('image3', [0, -20], portrait('sun-with-face', '#bfe8fa'), [620, 690]),
     thing('image4', [0, -20], DARK, [300, 400]),
   ],
-  { tick: [0, -75] },
+  { checkMark: [0, -75] },
 );

@@ -1,11 +1,11 @@
 import { GLUM } from './forms/props.ts';
-import { level, okKey, since, thing } from './forms/scene.ts';
+import { level, okButton, sinceSolved, thing } from './forms/scene.ts';
 import { scroll } from './forms/scenery.ts';
-import { chosen, RankLevel, rankItems } from './sets/rank.ts';
+import { chosenMarks, RankLevel, rankItems } from './sets/rank.ts';
 
 /** The player taps the four great inventions of ancient China. */
 export class velto_kfw_level720 extends RankLevel {
-  protected answered(): boolean {
+  protected isAnswerRight(): boolean {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
@@ -48,9 +48,9 @@ export default level(
         },
       ]),
     ),
-    since(...MODERN.map((at, i) => thing(`glum${i}`, at, GLUM, [66, 44]))),
-    chosen(inventions.map(([, , at]) => at)),
-    okKey([0, -350], [260, 104]),
+    sinceSolved(...MODERN.map((at, i) => thing(`glum${i}`, at, GLUM, [66, 44]))),
+    chosenMarks(inventions.map(([, , at]) => at)),
+    okButton([0, -350], [260, 104]),
   ],
-  { tick: [230, -350] },
+  { checkMark: [230, -350] },
 );

@@ -1,10 +1,10 @@
 import { shelf } from './forms/places.ts';
-import { level, okKey, since, thing } from './forms/scene.ts';
+import { level, okButton, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { chosen, RankLevel, rankItems } from './sets/rank.ts';
+import { chosenMarks, RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level721 extends RankLevel {
-  protected answered(): boolean {
+  protected isAnswerRight(): boolean {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
@@ -59,9 +59,9 @@ export default level(
         },
       ]),
     ),
-    since(thing('ghost', [-240, 352], 'ghost', 90)),
-    chosen(books.map(([, , at]) => at)),
-    okKey([0, -350], [260, 104]),
+    sinceSolved(thing('ghost', [-240, 352], 'ghost', 90)),
+    chosenMarks(books.map(([, , at]) => at)),
+    okButton([0, -350], [260, 104]),
   ],
-  { tick: [230, -350] },
+  { checkMark: [230, -350] },
 );

@@ -5,7 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, hidden, level, okKey, since, tap, thing } from './forms/scene.ts';
+import { CREAM, hidden, level, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The robot always beats the player, unless the player looks at its back first. */
@@ -16,7 +16,7 @@ export class velto_kfw_level722 extends AutoLevel {
   rings = nodes('chosen');
   fingerSprite = part(Sprite, 'hand');
   fingerSpriteFrame: Look[] = ['raised-fist', 'raised-hand', 'victory-hand'];
-  readonly robotSpriteFrame = ['robot', behind];
+  readonly robotSpriteFrame = ['robot', ROBOT_BACK];
   finshNum: number | null = null;
   isRuning = false;
   private isInit = false;
@@ -80,7 +80,7 @@ export class velto_kfw_level722 extends AutoLevel {
   }
 }
 
-const behind: Look = {
+const ROBOT_BACK: Look = {
   draw: 'layers',
   layers: [
     { look: 'own/robot-behind', size: [290, 290] },
@@ -108,8 +108,8 @@ export default level(
         click: tap('clickBtn', i),
       }),
     ]),
-    since(thing('caught', [-196, 282], 'sweat-droplets', 96)),
-    okKey([0, -340], [260, 104], tap('goBtn')),
+    sinceSolved(thing('caught', [-196, 282], 'sweat-droplets', 96)),
+    okButton([0, -340], [260, 104], tap('goBtn')),
   ],
-  { tick: { by: 'robot', at: [245, -135, 140] }, winner: 'finger3' },
+  { checkMark: { by: 'robot', at: [245, -135, 140] }, winner: 'finger3' },
 );

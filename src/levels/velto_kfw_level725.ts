@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { hoping, SKIN } from './forms/people.ts';
+import { gladWhenSolved, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -22,7 +22,7 @@ export class velto_kfw_level725 extends DropLevel {
 
   protected override right(): void {
     const { x, y } = this.initPos[1].pos;
-    this.thing('slice').run(
+    this.itemNamed('slice').run(
       sequence(
         spawn(scaleTo(0.2, 0.7), moveTo(0.2, x, y)),
         call(() => this.playRightAction()),
@@ -46,7 +46,7 @@ export default level(
     thing(
       'face',
       [0, 120],
-      hoping({
+      gladWhenSolved({
         draw: 'layers',
         layers: [
           { look: 'girl', size: [400, 400], at: [0, 26] },
@@ -106,6 +106,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['slice', 'mouth', 'bouquet', 'face'].map((name) => node(name)) },
-    tick: { by: 'face', at: [272, 120] },
+    checkMark: { by: 'face', at: [272, 120] },
   },
 );

@@ -57,7 +57,7 @@ export default dropLevel(
     {
       ...person('girl', [0, 130], 'girl', 330, {
         shirt: '#ff8fa3',
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-21, -20],
           [25, 0],
@@ -68,5 +68,5 @@ export default dropLevel(
     thing('wish', [255, 300], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [255, 310], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { tick: [248, 110], winner: null },
+  { checkMark: [248, 110], winner: null },
 );

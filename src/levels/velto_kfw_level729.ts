@@ -98,5 +98,5 @@ export default dropLevel(
     decor(thing('lotus1', [-40, -150], 'lotus', 100), thing('lotus2', [235, 150], 'lotus', 76)),
     hidden(thing('heart', [0, 0], 'red-heart', 142)),
   ],
-  { tick: [300, 364, 110] },
+  { checkMark: [300, 364, 110] },
 );

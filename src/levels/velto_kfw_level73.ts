@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
@@ -34,6 +34,6 @@ export default optionLevel(
       ['num7', 'rugby-football', 6],
       ['num8', 'pool-8-ball', 7],
     ]),
-    since(thing('pin', [6, 52], 'round-pushpin', 84), tag([-62, 66], '你')),
+    sinceSolved(thing('pin', [6, 52], 'round-pushpin', 84), tag([-62, 66], '你')),
   ],
 );

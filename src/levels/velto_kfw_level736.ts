@@ -29,10 +29,10 @@ export class velto_kfw_level736 extends DropLevel {
 
   /** The 3 moves aside for the pencil. */
   protected override right(): void {
-    const { x, y } = this.thing('gap');
+    const { x, y } = this.itemNamed('gap');
     this.sum.run(moveByX(0.1, -45));
     this.three.run(moveByX(0.1, 35));
-    this.thing('pencil').run(
+    this.itemNamed('pencil').run(
       sequence(
         moveTo(0.1, x, y),
         call(() => this.playRightAction()),
@@ -62,5 +62,5 @@ export default dropLevel(
     text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }),
     text('three', [225, 90], '3', 90),
   ],
-  { tick: [225, 272, 116] },
+  { checkMark: [225, 272, 116] },
 );

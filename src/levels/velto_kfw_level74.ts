@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
@@ -35,12 +35,12 @@ export default optionLevel(
       ['num7', 'wolf', 7, '狼'],
       ['num8', 'man-office-worker', 8, '园长'],
     ]),
-    since(
+    sinceSolved(
       thing('dethroned', [-242, 240], face('lion', 127, 'sad'), 127),
       thing('crown', [121, -140], 'crown', 78),
       thing('key', [56, -205], 'key', 62),
     ),
   ],
   // The check mark leaves the man's face free.
-  { tick: [265, -225, 140] },
+  { checkMark: [265, -225, 140] },
 );

@@ -1,8 +1,8 @@
 import { fadeIn, moveByY, scaleTo, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { showBy } from './forms/posture.ts';
-import { hidden, type Spot, since, thing } from './forms/scene.ts';
+import { GLAD_POSES, person } from './forms/people.ts';
+import { showOnGesture } from './forms/posture.ts';
+import { hidden, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 
 const CHEEK: Spot = [20, 8];
@@ -21,11 +21,11 @@ export class velto_kfw_level744 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'HANDSTAND', 0.3, () => this.diceRun());
+    showOnGesture(this, 'HANDSTAND', 0.3, () => this.diceRun());
   }
 
   diceRun(): void {
-    const ring = this.thing('ring');
+    const ring = this.itemNamed('ring');
     ring.active = true;
     ring.opacity = 0;
     ring.y -= 100;
@@ -34,10 +34,10 @@ export class velto_kfw_level744 extends DropLevel {
 
   /** The girl reaches for the ring, wherever it is. */
   protected override right(): void {
-    const [she, ring] = [this.thing('girl'), this.thing('ring')];
+    const [she, ring] = [this.itemNamed('girl'), this.itemNamed('ring')];
     const hand: Spot = [(ring.x - she.x) / 4, (ring.y - she.y) / 4 - 7];
     ring.run(scaleTo(0.2, 0.65));
-    this.relook(she, (hand[0] < 0 ? girl(hand, CHEEK) : girl([-20, 8], hand)).look);
+    this.setLook(she, (hand[0] < 0 ? girl(hand, CHEEK) : girl([-20, 8], hand)).look);
     super.right();
   }
 }
@@ -59,16 +59,16 @@ export default dropLevel(
   [
     street(-125, 330),
     person('man', [-200, 85], 'man', 450, {
-      hopes: true,
+      gladWhenSolved: true,
       hands: [
         [-21, -20],
         [19, 27],
       ],
-      glad: CHEERS.open,
+      glad: GLAD_POSES.open,
     }),
     thing('pocket', [-180, 0], { draw: 'box', fill: '#3f86bd', line: 4, radius: 10 }, [64, 56]),
     thing('bulge', [-180, 18], { draw: 'circle', fill: '#4c94cc', line: 3 }, [40, 28]),
-    since(
+    sinceSolved(
       ...[
         [70, 60, 70],
         [36, 138, 50],
@@ -76,5 +76,5 @@ export default dropLevel(
       ].map(([x, y, size], i) => thing(`love${i}`, [x, y], 'red-heart', size)),
     ),
   ],
-  { tick: [5, 232, 150] },
+  { checkMark: [5, 232, 150] },
 );

@@ -27,7 +27,7 @@ import { level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
 /** Longest duration of an upward toss, in ms. */
-const TOSS = 400;
+const MAX_TOSS_MS = 400;
 
 /** The phone is the pan: a jerk upwards turns the steak. */
 export class velto_kfw_level746 extends AutoLevel {
@@ -45,7 +45,7 @@ export class velto_kfw_level746 extends AutoLevel {
     let tossed = false;
     onPull(steak, (way) => {
       if (way.y < 60) since = clock.elapsed;
-      tossed ||= way.y > 120 && way.y > 2 * Math.abs(way.x) && clock.elapsed - since < TOSS;
+      tossed ||= way.y > 120 && way.y > 2 * Math.abs(way.x) && clock.elapsed - since < MAX_TOSS_MS;
     });
     const back = call(() => {
       if (tossed) this.solve();
@@ -53,7 +53,7 @@ export class velto_kfw_level746 extends AutoLevel {
     });
     carry(this, steak, {
       constraint: onScreen,
-      lifted: () => {
+      onRelease: () => {
         if (this.isEnd) return;
         if (!tossed) this.clickMusic();
         steak.run(sequence(moveTo(0.2, x, y), back));
@@ -74,7 +74,7 @@ export class velto_kfw_level746 extends AutoLevel {
         spawn(jumpTo(1, home.x, home.y, 150), rotateBy(1, 360)),
         call(() => {
           steakSprite.look = this.steakSpriteFrame;
-          this.relook(this.stack, STEAM);
+          this.setLook(this.stack, STEAM);
           this.playRightAction();
         }),
       ),
@@ -144,5 +144,5 @@ export default level(
     thing('steak', [0, -50], steak('#f0808a', '#d9606c', GLUM, '#3a2a26'), [270, 230]),
     thing('steam', [10, 100], SMOKE, [150, 150], { opacity: 0 }),
   ],
-  { tick: [265, 270], hold: { gesture: 'THROW' } },
+  { checkMark: [265, 270], hold: { gesture: 'THROW' } },
 );

@@ -63,7 +63,7 @@ const HEAD: Look = {
 };
 
 const prince = person('man', [-60, -240], 'prince', 220, {
-  hopes: true,
+  gladWhenSolved: true,
   glad: [
     [-30, -2],
     [35, -2],
@@ -152,9 +152,9 @@ export class velto_kfw_level747 extends DropLevel {
     this.isRuning = true;
     const item = this.bagArray[i];
     const man = this.manSprite.node;
-    const { x, y } = this.thing('ledge');
+    const { x, y } = this.itemNamed('ledge');
     if (!i) item.run(moveTo(0.1, x, y));
-    const pose = (which: number) => call(() => this.relook(man, this.manSpriteFrame[which]));
+    const pose = (which: number) => call(() => this.setLook(man, this.manSpriteFrame[which]));
     if (i)
       item.run(
         sequence(
@@ -235,7 +235,7 @@ export class velto_kfw_level747 extends DropLevel {
     man.position = this.manPos;
     man.rotation = 0;
     man.scale = 1;
-    this.relook(man, this.manSpriteFrame[0]);
+    this.setLook(man, this.manSpriteFrame[0]);
     for (const i of this.bagArray.keys()) this.jumpHome(i);
     this.show(0);
     this.isRuning = false;
@@ -350,5 +350,5 @@ export default dropLevel(
     thing('bomb', [-290, -390], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),
   ],
-  { winner: 'man', tick: [-190, 40] },
+  { winner: 'man', checkMark: [-190, 40] },
 );

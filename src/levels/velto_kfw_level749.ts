@@ -1,23 +1,23 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { meadow, water } from './forms/places.ts';
-import { showBy } from './forms/posture.ts';
-import { lapping } from './forms/props.ts';
+import { showOnGesture } from './forms/posture.ts';
+import { waterInFront } from './forms/props.ts';
 import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { drop, own, StepLevel } from './forms/steps.ts';
+import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level749 extends StepLevel {
   protected override readonly decoy = 'wardrobe';
-  protected override readonly drags = ['chain', 'money', 'bikini'];
+  protected override readonly draggables = ['chain', 'money', 'bikini'];
   protected readonly steps = [
-    own('shake', { show: 'stars', sound: null }),
-    drop('stars', 'chain', { show: 'necklace' }),
-    drop('necklace', 'mermaid', { show: 'end' }),
+    customStep('shake', { show: 'stars', sound: null }),
+    dropStep('stars', 'chain', { show: 'necklace' }),
+    dropStep('necklace', 'mermaid', { show: 'end' }),
   ];
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'SHAKE', 0.2, () => this.did('shake'));
+    showOnGesture(this, 'SHAKE', 0.2, () => this.completeStep('shake'));
   }
 }
 
@@ -57,7 +57,7 @@ export default level(
     meadow(-150, '#f3d08a'),
     thing('mermaid', [0, 130], 'own/mermaid', [420, 350], {
       click: tap('onBtn', 1),
-      children: [lapping(150, 440, BLUE)],
+      children: [waterInFront(150, 440, BLUE)],
     }),
     hidden(
       group(
@@ -65,7 +65,7 @@ export default level(
         [0, 130],
         [
           thing('happy', [0, 0], 'own/mermaid-happy', [420, 350]),
-          lapping(150, 440, BLUE),
+          waterInFront(150, 440, BLUE),
           thing(
             'string',
             [-70, -22],
@@ -120,5 +120,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [255, 250] },
+  { checkMark: [255, 250] },
 );

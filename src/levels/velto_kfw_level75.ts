@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { answer, level, rows, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { answer, level, rows, sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
@@ -45,8 +45,8 @@ export default level(
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
     scenery(...[0, 1, 2, 3, 4].map((i) => thing('frame', at(i), FRAME, [112, 128]))),
     ...FAMILY.flatMap((look, i) => [thing(look, at(i), look, 104), text('next', [at(i)[0] + 72, 295], '→', 46)]),
-    until(text('who', at(4), '？', 80)),
-    since(thing('grandpa', at(4), 'old-man', 104)),
+    untilSolved(text('who', at(4), '？', 80)),
+    sinceSolved(thing('grandpa', at(4), 'old-man', 104)),
   ],
-  { tick: [SPOTS[5][0] + 108, SPOTS[5][1], 90] },
+  { checkMark: [SPOTS[5][0] + 108, SPOTS[5][1], 90] },
 );

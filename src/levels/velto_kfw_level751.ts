@@ -1,31 +1,31 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { group, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
+import { group, hidden, level, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { drop, own, StepLevel } from './forms/steps.ts';
+import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 /** The player wipes the billboard away to find the sea. */
 export class velto_kfw_level751 extends StepLevel {
   protected override readonly decoy = 'boat';
   protected readonly steps = [
-    drop('bowl', 'mermaid1', {
+    dropStep('bowl', 'mermaid1', {
       show: 'mermaid2',
-      after: () => this.say(this.thing('mermaid2'), '一桶水，也敢叫大海？'),
+      after: () => this.say(this.itemNamed('mermaid2'), '一桶水，也敢叫大海？'),
     }),
-    drop('brush1', 'mermaid2', {
+    dropStep('brush1', 'mermaid2', {
       show: ['brush2', 'mermaid2'],
       after: () => {
-        this.thing('brush2').position = this.thing('brush1').position;
-        this.say(this.thing('mermaid2'), '谢谢！哪儿要打扫？');
+        this.itemNamed('brush2').position = this.itemNamed('brush1').position;
+        this.say(this.itemNamed('mermaid2'), '谢谢！哪儿要打扫？');
       },
     }),
-    own('wipe', {
+    customStep('wipe', {
       hide: 'board',
       sound: null,
       after: () => {
         // Show the sea in front of the broom after the drag.
-        for (const name of ['view', 'waves', 'ship']) this.thing(name).zIndex = 1;
+        for (const name of ['view', 'waves', 'ship']) this.itemNamed(name).zIndex = 1;
         this.playRightAction();
       },
     }),
@@ -39,14 +39,14 @@ export class velto_kfw_level751 extends StepLevel {
   /** If the player uses the broom too early, the mermaid says what she needs first. */
   protected override refuse(item: Node): void {
     super.refuse(item);
-    if (item.name !== 'brush1' || !['board', 'mermaid1'].some((name) => this.meet(item, this.thing(name)))) return;
+    if (item.name !== 'brush1' || !['board', 'mermaid1'].some((name) => this.meet(item, this.itemNamed(name)))) return;
     const [who, wish] = this.state ? ['mermaid2', '先把扫帚给我！'] : ['mermaid1', '先给我点水吧！'];
-    this.say(this.thing(who), wish);
+    this.say(this.itemNamed(who), wish);
   }
 
   override onLoad(): void {
     super.onLoad();
-    this.wipe(this.thing('brush2'), this.thing('board'), -3, 'wipe');
+    this.wipe(this.itemNamed('brush2'), this.itemNamed('board'), -3, 'wipe');
   }
 }
 
@@ -107,7 +107,7 @@ export default level(
     thing('brush1', [0, -350], 'broom', 140),
     thing('boat', [230, -350], 'speedboat', 130, withVideo),
     hidden(thing('brush2', [60, -60], 'broom', 150)),
-    since(thing('oar', [-112, -140], 'broom', 190, { scale: [-1, 1] })),
+    sinceSolved(thing('oar', [-112, -140], 'broom', 190, { scale: [-1, 1] })),
   ],
-  { tick: [40, -250] },
+  { checkMark: [40, -250] },
 );

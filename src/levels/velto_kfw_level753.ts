@@ -8,27 +8,27 @@ import { atSide, onScreen } from './forms/area.ts';
 import { onTug } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow, night, wall, water } from './forms/places.ts';
-import { lapping } from './forms/props.ts';
-import { GREEN, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
+import { waterInFront } from './forms/props.ts';
+import { GREEN, group, hidden, level, tap, textButton, thing, withVideo } from './forms/scene.ts';
 import { Stars, stars } from './forms/stars.ts';
-import { own, press, StepLevel } from './forms/steps.ts';
+import { customStep, pressStep, StepLevel } from './forms/steps.ts';
 
 /** In the dark, the mermaid takes off her mask: she is a seal. */
 export class velto_kfw_level753 extends StepLevel {
   m_starEffects = part(Stars, 'star');
   starAudio = clip('velto_kfw_star');
   protected override readonly decoy = 'mirror';
-  protected override readonly drags = ['tv', 'girl', 'driedFish'];
+  protected override readonly draggables = ['tv', 'girl', 'driedFish'];
   protected readonly steps = [
-    own('dusk', {
+    customStep('dusk', {
       show: ['night', 'moon', 'mermaid2'],
       hide: ['sun', 'mermaid1'],
       after: () => {
-        this.thing('moon').opacity = 0;
-        this.thing('moon').run(fadeIn(0.3));
+        this.itemNamed('moon').opacity = 0;
+        this.itemNamed('moon').run(fadeIn(0.3));
       },
     }),
-    press('mask', {
+    pressStep('mask', {
       show: ['mermaid3', 'okBtn'],
       hide: ['mermaid2', 'tv', 'girl', 'driedFish', 'mirror', 'moon'],
       after: () => {
@@ -36,7 +36,7 @@ export class velto_kfw_level753 extends StepLevel {
         this.every(2, this.twinkle);
       },
     }),
-    press('ok', {
+    pressStep('ok', {
       after: () => {
         this.cancel(this.twinkle);
         this.playRightAction();
@@ -56,13 +56,14 @@ export class velto_kfw_level753 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onTug(this.thing('mask'), () => this.did('mask'));
-    const sun = this.thing('sun');
-    this.follow(sun, {
+    onTug(this.itemNamed('mask'), () => this.completeStep('mask'));
+    const sun = this.itemNamed('sun');
+    this.followFinger(sun, {
       canStart: () => !this.state,
       constraint: onScreen,
       // If the sun is held by its rim, only the finger reaches the screen's edge.
-      onMove: ({ location }) => (Math.abs(sun.x) > screen.width / 2 - 50 || atSide(sun, location)) && this.did('dusk'),
+      onMove: ({ location }) =>
+        (Math.abs(sun.x) > screen.width / 2 - 50 || atSide(sun, location)) && this.completeStep('dusk'),
       onRelease: () => this.playBtnSound(),
     });
   }
@@ -118,7 +119,7 @@ export default level(
     meadow(-260, '#f3d08a'),
     thing('mermaid1', [-40, 40], 'own/mermaid', [400, 330], {
       click: tap('onBtn', 1),
-      children: [lapping(142, 420)],
+      children: [waterInFront(142, 420)],
     }),
     hidden(
       group(
@@ -127,7 +128,7 @@ export default level(
         [
           thing('body', [0, 0], 'own/mermaid', [400, 330], {
             click: tap('onStep', 'mask'),
-            children: [lapping(142, 420)],
+            children: [waterInFront(142, 420)],
           }),
           thing('mask', [-44, 56], MASK, [150, 76], { click: tap('onStep', 'mask') }),
         ],
@@ -136,7 +137,7 @@ export default level(
     hidden(
       thing('mermaid3', [-20, 20], 'seal', 360, {
         children: [
-          lapping(142, 340),
+          waterInFront(142, 340),
           thing('clip', [-52, 92], 'star', 76, { rotation: 20 }),
           thing('dropped', [215, -105], MASK, [130, 66], { rotation: 16 }),
         ],
@@ -147,7 +148,7 @@ export default level(
     person('girl', [-90, -350], 'girl', 160, { shirt: '#f472b6' }),
     thing('driedFish', [90, -350], 'fish', 120),
     thing('mirror', [270, -350], 'mirror', 120, withVideo),
-    hidden(key('okBtn', [0, -340], '原来如此', tap('onStep', 'ok'), [300, 110], GREEN)),
+    hidden(textButton('okBtn', [0, -340], '原来如此', tap('onStep', 'ok'), [300, 110], GREEN)),
   ],
-  { tick: [-275, 110, 140] },
+  { checkMark: [-275, 110, 140] },
 );

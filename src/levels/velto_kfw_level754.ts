@@ -4,27 +4,27 @@ import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { drop, press, StepLevel } from './forms/steps.ts';
+import { speechBubble } from './forms/speech.ts';
+import { dropStep, pressStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level754 extends StepLevel {
   protected override readonly decoy = 'cake';
-  protected override readonly drags = ['sloth', 'bull'];
+  protected override readonly draggables = ['sloth', 'bull'];
   protected readonly steps = [
-    press('curtain', { show: ['curtain2', 'ear'], hide: 'curtain1' }),
-    drop('ear', 'mermaid1', { show: 'mermaid2', hide: 'hungry', after: () => this.rejoice() }),
+    pressStep('curtain', { show: ['curtain2', 'ear'], hide: 'curtain1' }),
+    dropStep('ear', 'mermaid1', { show: 'mermaid2', hide: 'hungry', after: () => this.rejoice() }),
   ];
 
   override onLoad(): void {
     super.onLoad();
-    onStroke(this.thing('curtain1'), ({ x, y }) => {
-      if (Math.hypot(x, y) > 30) this.did('curtain');
+    onStroke(this.itemNamed('curtain1'), ({ x, y }) => {
+      if (Math.hypot(x, y) > 30) this.completeStep('curtain');
     });
   }
 
   private rejoice(): void {
     const hop = () => [moveByY(0.15, 60), moveByY(0.1, -60), call(() => this.playBtnSound())];
-    this.thing('mermaid2').run(
+    this.itemNamed('mermaid2').run(
       sequence(
         ...hop(),
         ...hop(),
@@ -93,7 +93,7 @@ export default level(
     hills(100, { fill: '#f3d08a', far: '#f8e3b8' }),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
-    group('hungry', [0, 0], [decor(saying([60, 262], '咕噜噜……', 0.2, 38))]),
+    group('hungry', [0, 0], [decor(speechBubble([60, 262], '咕噜噜……', 0.2, 38))]),
     hidden(
       group(
         'mermaid2',

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow, water } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
-import { counted, group, hidden, since, tap, thing, withVideo } from './forms/scene.ts';
+import { countBadges, group, hidden, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
 import { HairCount, hair } from './sets/hair.ts';
 
@@ -12,7 +12,7 @@ export class velto_kfw_level756 extends HairCount {
 
 const bald = (name: string): NodeData => thing(name, [0, -70], 'own/mermaid-bald', [230, 360]);
 
-const hanging = [-24, -12, 0, 12, 24].map(
+const hangingHair = [-24, -12, 0, 12, 24].map(
   (x) =>
     [
       [x / 2, 4],
@@ -23,7 +23,7 @@ const hanging = [-24, -12, 0, 12, 24].map(
     ] as const,
 );
 
-const flying = [-80, -35, 10, 55, 100].map(
+const flyingHair = [-80, -35, 10, 55, 100].map(
   (y) =>
     [
       [y / 5, 4],
@@ -72,8 +72,8 @@ const STORMY = [
 export const hairScene = (storm = false): NodeData[] => [
   ...(storm ? STORMY : SUNNY),
   ...(storm ? [hidden(thing('fan3', [250, -20], 'tornado', 190))] : []),
-  group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hanging)]),
-  hidden(group('mermaid2', [-60, 160], [bald('bald2'), hair('hair', flying)])),
+  group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hangingHair)]),
+  hidden(group('mermaid2', [-60, 160], [bald('bald2'), hair('hair', flyingHair)])),
   fan('fan1', 0, '#e63946', 'fan'),
   hidden(fan('fan2', 60, '#57c27d', storm ? 'storm' : '')),
   thing('razor', [-300, -120], 'razor', 110, withVideo),
@@ -87,5 +87,5 @@ export default counterLevel(
     answer: '按风扇上的红按钮，头发飘起来，一共 5 根。加到 5，按“确定”。',
     praise: '根根分明，根根珍贵。',
   },
-  [...hairScene(), since(...counted(flying.map(([, , , [x, y]]) => [x - 62, y + 250])))],
+  [...hairScene(), sinceSolved(...countBadges(flyingHair.map(([, , , [x, y]]) => [x - 62, y + 250])))],
 );

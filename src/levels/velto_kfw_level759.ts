@@ -1,6 +1,6 @@
 import { delay, fadeOut, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { press } from './forms/steps.ts';
+import { pressStep } from './forms/steps.ts';
 import { flutter, HairCount } from './sets/hair.ts';
 import { hairScene } from './velto_kfw_level756.ts';
 
@@ -9,14 +9,14 @@ export class velto_kfw_level759 extends HairCount {
   answer = 0;
   protected override readonly steps = [
     this.fanned,
-    press('storm', { hide: 'fan2', show: 'fan3', after: () => this.blowAway() }),
+    pressStep('storm', { hide: 'fan2', show: 'fan3', after: () => this.blowAway() }),
     this.counted,
   ];
 
   private blowAway(): void {
-    flutter(this.thing('fan3'));
-    this.relook(this.thing('bald2'), 'own/mermaid-bald-startled');
-    this.thing('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300), fadeOut(0.2))));
+    flutter(this.itemNamed('fan3'));
+    this.setLook(this.itemNamed('bald2'), 'own/mermaid-bald-startled');
+    this.itemNamed('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300), fadeOut(0.2))));
     this.blow(0.4, () => {});
   }
 }

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { WOOD, water } from './forms/places.ts';
-import { cards, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, tap, textShape, thing, word } from './forms/scene.ts';
 import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
@@ -37,10 +37,10 @@ export default optionLevel(
       ],
       { size: [222, 190] },
     ),
-    since(
+    sinceSolved(
       thing('stick', [206, 352], { draw: 'box', fill: WOOD, radius: 3, line: 4 }, [14, 60]),
       thing('sign', [206, 398], { draw: 'box', radius: 10 }, 78),
-      thing('middle', [206, 398], written('平', 54), 78),
+      thing('middle', [206, 398], textShape('平', 54), 78),
     ),
   ],
   { ring: true },

@@ -1,17 +1,17 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
-import { level, since, tap, text, thing, withVideo } from './forms/scene.ts';
+import { level, sinceSolved, tap, text, thing, withVideo } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { own, StepLevel } from './forms/steps.ts';
+import { customStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level761 extends StepLevel {
   protected override readonly decoy = 'phone';
-  protected override readonly drags = ['basketball'];
-  protected readonly steps = [own('write', { hide: 'pencil', sound: null })];
+  protected override readonly draggables = ['basketball'];
+  protected readonly steps = [customStep('write', { hide: 'pencil', sound: null })];
 
   override onLoad(): void {
     super.onLoad();
-    this.wipe(this.thing('pencil'), this.thing('text'), 3, 'write');
+    this.wipe(this.itemNamed('pencil'), this.itemNamed('text'), 3, 'write');
   }
 }
 
@@ -51,7 +51,7 @@ export default level(
         [27, 8],
       ],
     }),
-    since(thing('cap', [-235, 212], 'billed-cap', 150)),
+    sinceSolved(thing('cap', [-235, 212], 'billed-cap', 150)),
     thing('paper', [90, 90], PAPER, [380, 400], {
       click: tap('onBtn', 1),
       rotation: 3,
@@ -61,5 +61,5 @@ export default level(
     thing('phone', [220, -330], 'telephone', 130, withVideo),
     thing('pencil', [-30, -260], 'pencil', 160),
   ],
-  { tick: [-20, -300] },
+  { checkMark: [-20, -300] },
 );

@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const spot = (angle: number, far: number) => [far * Math.cos(angle), far * Math.sin(angle)] as const;
 const star = Array.from({ length: 10 }, (_, i) => spot(Math.PI / 2 + (i * Math.PI) / 5, i % 2 ? 90 : 200));
@@ -16,7 +16,7 @@ const GLEAM: Shape = {
   stroke: null,
 };
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '画一颗五角星。',
     hint: '五个点，连起来。',
@@ -34,17 +34,17 @@ export default drawLevel(
         [260, -190],
         [-60, -330],
       ].map(([x, y], i) => thing(`far${i}`, [x, y], { draw: 'circle', fill: '#fff', stroke: null }, 14)),
-      person('gazer', [-292, -322], 'child', 200, { hopes: true, shirt: '#ffb02e' }),
+      person('gazer', [-292, -322], 'child', 200, { gladWhenSolved: true, shirt: '#ffb02e' }),
       thing('telescope', [-205, -340], 'telescope', 120),
       ...tips.map((at, i) => thing(`gleam${i}`, at, GLEAM, 84)),
       ...tips.map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
     ],
-    ways: [[...star, star[0]], [0, 2, 4, 1, 3, 0].map((i) => tips[i])],
+    accepted: [[...star, star[0]], [0, 2, 4, 1, 3, 0].map((i) => tips[i])],
     tick: [260, -75, 150],
     done: [
-      trace('drawn', star, { fill: YELLOW }),
+      lineThrough('drawn', star, { fill: YELLOW }),
       ...[-28, 28].map((x, i) => thing(`eye${i}`, [x, 25], { draw: 'circle', fill: '#3b2f2f' }, 18)),
-      trace('smile', arc([0, 5], [30, 24], 200, 340), { line: 7 }),
+      lineThrough('smile', arc([0, 5], [30, 24], 200, 340), { line: 7 }),
     ],
   },
 );

@@ -1,12 +1,12 @@
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
-import { arc, box, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const top = arc([60, -5], [180, 140], 180, 0);
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '老板，来个汉堡！',
     hint: '上面的面包呢？',
@@ -16,7 +16,7 @@ export default drawLevel(
   {
     scene: [
       shop(-170),
-      thing('customer', [-235, -44], hoping({ draw: 'picture', name: 'woman-raising-hand' }), 300),
+      thing('customer', [-235, -44], gladWhenSolved({ draw: 'picture', name: 'woman-raising-hand' }), 300),
       floor(-170, '#d9a066'),
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
       thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),
@@ -30,10 +30,10 @@ export default drawLevel(
       ),
       thing('salad', [60, -30], { draw: 'waves', fill: '#7ac74f', height: 10 }, [380, 46]),
     ],
-    ways: [top, arc([60, 35], [185, 55]), box([60, 30], [350, 80])],
+    accepted: [top, arc([60, 35], [185, 55]), box([60, 30], [350, 80])],
     tick: [60, -315, 150],
     done: [
-      trace('newBun', top, { fill: '#f0b562' }),
+      lineThrough('newBun', top, { fill: '#f0b562' }),
       ...[-80, 0, 80].map((x, i) =>
         thing(`seed${i}`, [60 + x, 85 - Math.abs(x) / 4], { draw: 'circle', fill: '#fff3d6', line: 3 }, [26, 18]),
       ),

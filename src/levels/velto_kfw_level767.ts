@@ -1,10 +1,10 @@
 import { thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const smile = arc([0, -10], [110, 85], 190, 350);
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '猜猜这只小怪兽是什么表情？',
     hint: '它刚拿了冠军。',
@@ -15,7 +15,7 @@ export default drawLevel(
     scene: [
       stage(-190),
       ...[-1, 1].flatMap((side) => [
-        trace(
+        lineThrough(
           `horn${side}`,
           [
             [side * 110, 190],
@@ -24,7 +24,7 @@ export default drawLevel(
           ],
           { fill: '#ffd166' },
         ),
-        trace(
+        lineThrough(
           `arm${side}`,
           [
             [side * 170, -20],
@@ -53,9 +53,9 @@ export default drawLevel(
       thing('cup', [265, 120], 'trophy', 150),
       thing('confetti', [-270, 130], 'party-popper', 130, { scale: [-1, 1] }),
     ],
-    ways: [arc([0, -10], [100, 80], 190, 350)],
+    accepted: [arc([0, -10], [100, 80], 190, 350)],
     tick: [275, -90, 130],
     spark: [178, 30],
-    done: [trace('mouth', smile, { fill: '#a8313c' })],
+    done: [lineThrough('mouth', smile, { fill: '#a8313c' })],
   },
 );

@@ -3,7 +3,7 @@ import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const SPLASH: Shape = {
   draw: 'path',
@@ -44,7 +44,7 @@ const wave = thing(
   [300, 220],
 );
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮小伙子冲浪。',
     hint: '他脚下缺点什么？',
@@ -79,7 +79,7 @@ export default drawLevel(
       }),
       decor(thing('splash', [0, -158], SPLASH, [210, 84])),
     ],
-    ways: [
+    accepted: [
       [
         [-160, -165],
         [160, -165],
@@ -91,7 +91,7 @@ export default drawLevel(
         'surfer',
         [0, 0],
         [
-          trace('board', arc([-15, -150], [210, 26]), { fill: '#ff7f9a' }),
+          lineThrough('board', arc([-15, -150], [210, 26]), { fill: '#ff7f9a' }),
           person('rider', [-15, -5], 'man', 300, {
             shirt: '#ff8a1f',
             mood: 'delighted',

@@ -1,8 +1,8 @@
-import { since, thing } from './forms/scene.ts';
+import { sinceSolved, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '雪人堆好了，好像还缺点什么？',
     hint: '看它的脸。',
@@ -13,7 +13,7 @@ export default drawLevel(
     scene: [
       hills(-260, { fill: '#e3f2fb', wall: '#d3e8f6', far: '#f2f9fd' }),
       ...[-1, 1].map((side) =>
-        trace(
+        lineThrough(
           `arm${side}`,
           [
             [side * 140, -60],
@@ -27,14 +27,14 @@ export default drawLevel(
       thing('head', [0, 130], { draw: 'circle' }, 250),
       thing('eye1', [-50, 170], { draw: 'circle', fill: '#3b2f2f' }, 24),
       thing('eye2', [50, 170], { draw: 'circle', fill: '#3b2f2f' }, 24),
-      trace('mouth', arc([0, 85], [60, 34], 200, 340)),
+      lineThrough('mouth', arc([0, 85], [60, 34], 200, 340)),
       thing('brim', [0, 245], { draw: 'box', fill: '#4a4e69', radius: 14 }, [230, 32]),
       thing('crown', [0, 305], { draw: 'box', fill: '#4a4e69', radius: 8 }, [140, 110]),
       thing('scarf', [0, 12], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
       ...[-70, -140, -210].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
-      since(thing('rabbit', [262, -245], 'rabbit', 150), thing('love', [205, -140], 'red-heart', 54)),
+      sinceSolved(thing('rabbit', [262, -245], 'rabbit', 150), thing('love', [205, -140], 'red-heart', 54)),
     ],
-    ways: [
+    accepted: [
       ...[1, -1].flatMap((side) => [
         [
           [side * -8, 145],
@@ -59,13 +59,13 @@ export default drawLevel(
           [10, 142, 70, 16],
           [10, 116, 70, 16],
         ],
-        room: [[10, 128, 80, 56]],
+        allowed: [[10, 128, 80, 56]],
       },
     ],
     tick: [285, 170, 120],
     spark: [-185, 150],
     done: [
-      trace(
+      lineThrough(
         'carrot',
         [
           [-8, 150],

@@ -4,7 +4,7 @@ import type { Layer, Points } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { CREAM, key, level, type Spot, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, level, type Spot, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to break the medal that shows the record. */
@@ -113,13 +113,13 @@ export default level(
   },
   [
     room(-330, { wall: '#dfeaf7' }),
-    scenery(person('champion', [308, -232], 'man-curly-hair', 200, { hopes: true, glad: SWEEPING })),
+    scenery(person('champion', [308, -232], 'man-curly-hair', 200, { gladWhenSolved: true, glad: SWEEPING })),
     ...[0, 1, 2, 3].map(medal),
     thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
       children: [text('label', [0, 0], '0', 60)],
     }),
-    key('countBtn', [130, -220], '点我', tap('addCount'), [220, 110], YELLOW),
-    since(half(-1), half(1), thing('broom', [283, -264], 'broom', 130)),
+    textButton('countBtn', [130, -220], '点我', tap('addCount'), [220, 110], YELLOW),
+    sinceSolved(half(-1), half(1), thing('broom', [283, -264], 'broom', 130)),
   ],
-  { tick: [285, 20, 140] },
+  { checkMark: [285, 20, 140] },
 );

@@ -1,7 +1,7 @@
 import { person, SKIN } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const LEG = [
   [-92, 12],
@@ -12,7 +12,7 @@ const frame = { stroke: '#e63946', line: 14 };
 
 const bike = [
   thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
-  trace(
+  lineThrough(
     'frame',
     [
       [-190, -110],
@@ -23,7 +23,7 @@ const bike = [
     ],
     frame,
   ),
-  trace(
+  lineThrough(
     'fork',
     [
       [190, -110],
@@ -32,7 +32,7 @@ const bike = [
     ],
     frame,
   ),
-  trace(
+  lineThrough(
     'post',
     [
       [-20, -110],
@@ -46,11 +46,11 @@ const bike = [
 ];
 
 /** The rider's leg in front of the bicycle. */
-const near = [
-  trace('edge', LEG, { line: 46, round: true }),
-  trace('skin', LEG, { stroke: SKIN, line: 34, round: true }),
-  trace('shorts', LEG.slice(0, 2), { stroke: '#5f6f7d', line: 40, round: true }),
-  trace(
+const nearLeg = [
+  lineThrough('edge', LEG, { line: 46, round: true }),
+  lineThrough('skin', LEG, { stroke: SKIN, line: 34, round: true }),
+  lineThrough('shorts', LEG.slice(0, 2), { stroke: '#5f6f7d', line: 40, round: true }),
+  lineThrough(
     'shoe',
     [
       [-84, -148],
@@ -60,7 +60,7 @@ const near = [
   ),
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '把自行车修好，一起去郊游吧！',
     hint: '一个轮子骑不远。',
@@ -79,7 +79,7 @@ export default drawLevel(
         ],
       }),
     ],
-    ways: [arc([190, -110], [125, 125])],
+    accepted: [arc([190, -110], [125, 125])],
     tick: [170, -360, 150],
     cross: [190, -110],
     done: [
@@ -98,7 +98,7 @@ export default drawLevel(
         ],
       }),
       ...bike,
-      ...near,
+      ...nearLeg,
       thing('basket', [182, 110], 'basket', 150),
     ],
   },

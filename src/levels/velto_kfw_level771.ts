@@ -1,9 +1,9 @@
 import { floor } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '我的剑刃呢？',
     hint: '剑柄朝下，剑刃朝哪？',
@@ -22,8 +22,8 @@ export default drawLevel(
         thing(`pupil${i}`, [x, -100], { draw: 'circle', fill: '#3b2f2f' }, 20),
       ]),
     ],
-    gone: [trace('sad', arc([0, -148], [16, 14], 20, 160), { line: 6 })],
-    ways: [
+    gone: [lineThrough('sad', arc([0, -148], [16, 14], 20, 160), { line: 6 })],
+    accepted: [
       [
         [0, -75],
         [0, 300],
@@ -43,7 +43,7 @@ export default drawLevel(
     ],
     tick: [160, 125, 150],
     done: [
-      trace(
+      lineThrough(
         'blade',
         [
           [-44, -76],
@@ -54,7 +54,7 @@ export default drawLevel(
         ],
         { fill: '#dfe7ee' },
       ),
-      trace(
+      lineThrough(
         'ridge',
         [
           [0, -70],
@@ -62,7 +62,7 @@ export default drawLevel(
         ],
         { line: 5 },
       ),
-      trace('glad', arc([0, -118], [18, 16], 200, 340), { line: 6 }),
+      lineThrough('glad', arc([0, -118], [18, 16], 200, 340), { line: 6 }),
     ],
   },
 );

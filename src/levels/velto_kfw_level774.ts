@@ -1,10 +1,10 @@
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { CREAM, since, thing, until } from './forms/scene.ts';
+import { CREAM, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { room, windowAt } from './forms/scenery.ts';
-import { arc, drawLevel, filled } from './sets/drawing.ts';
+import { arc, drawingLevel, fillingStrokes } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '老板，来一份牛排！',
     hint: '盘子不能是空的。',
@@ -15,14 +15,14 @@ export default drawLevel(
     scene: [
       room(-100, { wall: '#f3dfd0' }),
       windowAt([255, 230], 180, 190, '#fbe0d0'),
-      thing('customer', [0, 172], hoping({ draw: 'picture', name: 'man-raising-hand' }), 300),
+      thing('customer', [0, 172], gladWhenSolved({ draw: 'picture', name: 'man-raising-hand' }), 300),
       floor(50, '#d9a066'),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),
       thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),
-      until(thing('fork', [-290, -170], 'fork-and-knife', 150)),
-      since(thing('fist', [-78, 300], 'fork-and-knife', 110), thing('drool', [45, 128], 'droplet', 34)),
+      untilSolved(thing('fork', [-290, -170], 'fork-and-knife', 150)),
+      sinceSolved(thing('fist', [-78, 300], 'fork-and-knife', 110), thing('drool', [45, 128], 'droplet', 34)),
     ],
-    ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
+    accepted: [arc([0, -170], [130, 90]), ...fillingStrokes([0, -170], [220, 150])],
     tick: [300, -195, 120],
     spark: [-300, -20],
     done: [thing('steak', [0, -165], 'own/steak', 330)],

@@ -1,8 +1,8 @@
 import { CREAM, thing, YELLOW } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { arc, drawingLevel } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '祖传手工果酱，三代人的味道！',
     hint: '没盖子，苍蝇先尝了。',
@@ -20,7 +20,7 @@ export default drawLevel(
       thing('berry', [0, -100], 'strawberry', 110),
     ],
     gone: [thing('fly', [200, 210], 'fly', 80), thing('fly2', [-170, 260], 'fly', 60, { rotation: 40 })],
-    ways: [
+    accepted: [
       [
         [-115, 130],
         [115, 130],

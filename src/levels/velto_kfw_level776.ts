@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { arc, box, drawLevel, trace } from './sets/drawing.ts';
+import { speechBubble } from './forms/speech.ts';
+import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const green = '#7ac74f';
 const head = (x: number, mouth: NodeData): NodeData[] => [
@@ -12,7 +12,7 @@ const head = (x: number, mouth: NodeData): NodeData[] => [
   mouth,
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '画出双头怪兽。',
     hint: '数一数，它有几个头？',
@@ -24,7 +24,7 @@ export default drawLevel(
       hills(-305, { fill: '#e0d3f0', wall: '#f8ecd2', far: '#ece2f7' }),
       scenery(thing('planet', [-282, 292], 'ringed-planet', 130)),
       ...[-1, 1].flatMap((side) => [
-        trace(
+        lineThrough(
           `arm${side}`,
           [
             [side * 140, -90],
@@ -32,7 +32,7 @@ export default drawLevel(
           ],
           { stroke: green, line: 44 },
         ),
-        trace(
+        lineThrough(
           `neck${side}`,
           [
             [side * 70, -20],
@@ -44,10 +44,13 @@ export default drawLevel(
       ]),
       thing('body', [0, -140], { draw: 'circle', fill: green }, [350, 320]),
       thing('belly', [0, -165], { draw: 'circle', fill: '#c9ecb0', stroke: null }, [210, 190]),
-      ...head(-112, trace('mouth1', arc([-112, 100], [40, 22], 200, 340))),
+      ...head(-112, lineThrough('mouth1', arc([-112, 100], [40, 22], 200, 340))),
     ],
-    ways: [arc([112, 135], [95, 95]), box([112, 135], [170, 170])],
+    accepted: [arc([112, 135], [95, 95]), box([112, 135], [170, 170])],
     tick: [310, 85, 120],
-    done: [...head(112, trace('mouth2', arc([112, 80], [40, 22], 20, 160))), saying([190, 300], '好挤！', 0.2)],
+    done: [
+      ...head(112, lineThrough('mouth2', arc([112, 80], [40, 22], 20, 160))),
+      speechBubble([190, 300], '好挤！', 0.2),
+    ],
   },
 );

@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { face, hoping, SKIN } from './forms/people.ts';
+import { face, gladWhenSolved, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const wing = [
   [60, -30],
@@ -72,7 +72,7 @@ const GOWN: Shape = {
 const wing1 = thing('wing1', [-195, 55], FEATHERS, 280, { scale: [-1, 1] });
 const angel: NodeData[] = [
   ...[-1, 1].map((side) =>
-    trace(
+    lineThrough(
       `leg${side}`,
       [
         [side * 34, -190],
@@ -83,7 +83,7 @@ const angel: NodeData[] = [
   ),
   thing('gown', [0, -100], GOWN, [226, 232]),
   ...[-1, 1].map((side) =>
-    trace(
+    lineThrough(
       `arm${side}`,
       [
         [side * 45, -40],
@@ -93,7 +93,7 @@ const angel: NodeData[] = [
     ),
   ),
   ...[-1, 1].map((side) =>
-    trace(
+    lineThrough(
       `sleeve${side}`,
       [
         [side * 46, -30],
@@ -102,12 +102,12 @@ const angel: NodeData[] = [
       { stroke: '#dff3ff', line: 44 },
     ),
   ),
-  thing('baby', [0, 90], hoping(face('baby', 230, 'sad')), 230, {
+  thing('baby', [0, 90], gladWhenSolved(face('baby', 230, 'sad')), 230, {
     children: [thing('halo', [0, 155], { draw: 'circle', fill: null, stroke: YELLOW, line: 14 }, [170, 50])],
   }),
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮小天使飞起来。',
     hint: '一只翅膀，只会转圈。',
@@ -128,7 +128,7 @@ export default drawLevel(
       thing('cloud2', [255, -240], 'cloud', 170),
     ],
     gone: [wing1, ...angel],
-    ways: [
+    accepted: [
       wing,
       arc([190, 50], [130, 100]),
       [130, 50, -30].map((y) => [

@@ -1,7 +1,7 @@
 import { person } from './forms/people.ts';
-import { since, thing } from './forms/scene.ts';
+import { sinceSolved, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const heart = Array.from({ length: 61 }, (_, i) => {
   const t = (i / 30) * Math.PI;
@@ -11,7 +11,7 @@ const heart = Array.from({ length: 61 }, (_, i) => {
   ] as const;
 });
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '一笔画出一颗爱心。',
     hint: '跟着虚线走。',
@@ -22,7 +22,7 @@ export default drawLevel(
     scene: [
       board(560, -330),
       person('boy', [-268, -320], 'boy', 300, {
-        hopes: true,
+        gladWhenSolved: true,
         shirt: '#4f9ddb',
         hands: [
           [-21, -20],
@@ -30,7 +30,7 @@ export default drawLevel(
         ],
       }),
       thing('rose', [-186, -310], 'rose', 100),
-      since(
+      sinceSolved(
         person('love', [-108, -324], 'girl', 290, {
           shirt: '#ff8fa3',
           mood: 'delighted',
@@ -43,13 +43,13 @@ export default drawLevel(
       thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34),
     ],
     guide: heart,
-    ways: [heart],
+    accepted: [heart],
     once: true,
     tick: [195, -130, 150],
     done: [
-      trace('heart', heart, { fill: '#e63946' }),
+      lineThrough('heart', heart, { fill: '#e63946' }),
       ...[-60, 60].map((x, i) => thing(`eye${i}`, [x, 10], { draw: 'circle', fill: '#3b2f2f' }, 26)),
-      trace('smile', arc([0, -20], [40, 32], 200, 340), { line: 8 }),
+      lineThrough('smile', arc([0, -20], [40, 32], 200, 340), { line: 8 }),
     ],
   },
 );

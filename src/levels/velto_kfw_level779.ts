@@ -1,14 +1,14 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { TEAR } from './forms/animals.ts';
 import { SKIN } from './forms/people.ts';
-import { thing, until } from './forms/scene.ts';
+import { thing, untilSolved } from './forms/scene.ts';
 import { scenery, tiles } from './forms/scenery.ts';
-import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
+import { arc, box, drawingLevel, fillingStrokes, lineThrough } from './sets/drawing.ts';
 
 const tooth = (x: number, wide = 94): NodeData =>
   thing(`tooth${x}`, [x, -76], { draw: 'box', radius: 14, line: 4 }, [wide, 104]);
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮他把牙变好看。',
     hint: '门牙漏风了。',
@@ -57,8 +57,8 @@ export default drawLevel(
           opacity: 170,
         }),
       ]),
-      until(
-        trace(
+      untilSolved(
+        lineThrough(
           'worry1',
           [
             [-178, 212],
@@ -67,7 +67,7 @@ export default drawLevel(
           ],
           { stroke: '#6f4630', line: 14, round: true },
         ),
-        trace(
+        lineThrough(
           'worry2',
           [
             [178, 212],
@@ -91,7 +91,7 @@ export default drawLevel(
       tooth(161, 76),
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
-    ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
+    accepted: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...fillingStrokes([0, -78], [72, 100])],
     tick: [318, 320, 104],
     spark: [125, -172],
     done: [
@@ -99,7 +99,7 @@ export default drawLevel(
       thing('gleam', [34, -34], 'sparkles', 64),
       ...[-130, 130].flatMap((x, i) => [
         thing(`lid${i}`, [x, 150], { draw: 'circle', fill: SKIN, stroke: null }, [74, 96]),
-        trace(`glad${i}`, arc([x, 132], [42, 44], 10, 170), { line: 13, round: true }),
+        lineThrough(`glad${i}`, arc([x, 132], [42, 44], 10, 170), { line: 13, round: true }),
       ]),
     ],
   },

@@ -3,23 +3,23 @@ import { node } from '../engine/bindings.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { draggable, level, type Spot, since, text } from './forms/scene.ts';
+import { draggable, level, type Spot, sinceSolved, text } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the wrong part of the equation off the screen. */
 export class velto_kfw_level78 extends DragLevel {
   foemualNode = node('btn1');
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   private get edge(): number {
     return -screen.width / 2;
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.foemualNode.x >= this.edge && this.foemualNode.x < this.edge + 105;
   }
 
@@ -54,7 +54,7 @@ export default level(
       anchor: [extra / all, 0.5],
       ...draggable,
     }),
-    since(saying([245, 50], '5，慢走！', 0.4, 36)),
+    sinceSolved(speechBubble([245, 50], '5，慢走！', 0.4, 36)),
   ],
-  { tick: [0, -140] },
+  { checkMark: [0, -140] },
 );

@@ -1,8 +1,8 @@
 import { thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
-import { arc, box, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '还差最后一样，雪人就堆好了。',
     hint: '头顶有点冷。',
@@ -14,7 +14,7 @@ export default drawLevel(
       hills(-295, { fill: '#eae6f8', wall: '#dcd8f0', far: '#f5f2fd' }),
       scenery(...[-300, 318].map((x, i) => thing(`tree${i}`, [x, -205], 'evergreen-tree', 190))),
       ...[-1, 1].map((side) =>
-        trace(
+        lineThrough(
           `arm${side}`,
           [
             [side * 130, -120],
@@ -29,7 +29,7 @@ export default drawLevel(
       thing('head', [0, 65], { draw: 'circle' }, 240),
       thing('eye1', [-45, 105], { draw: 'circle', fill: '#3b2f2f' }, 24),
       thing('eye2', [45, 105], { draw: 'circle', fill: '#3b2f2f' }, 24),
-      trace(
+      lineThrough(
         'nose',
         [
           [-5, 90],
@@ -38,11 +38,11 @@ export default drawLevel(
         ],
         { fill: '#ff8a1f' },
       ),
-      trace('mouth', arc([0, 30], [55, 30], 200, 340)),
+      lineThrough('mouth', arc([0, 30], [55, 30], 200, 340)),
       thing('scarf', [0, -45], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
       ...[-120, -190, -260].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
     ],
-    ways: [
+    accepted: [
       [
         [-120, 180],
         [-70, 180],

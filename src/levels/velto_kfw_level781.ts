@@ -1,8 +1,8 @@
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { since, thing, YELLOW } from './forms/scene.ts';
+import { sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const sausage = [
   [-170, -55],
@@ -12,7 +12,7 @@ const sausage = [
   [290, -55],
 ] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '老板，热狗一份！',
     hint: '热狗热狗，肠在哪？',
@@ -23,7 +23,7 @@ export default drawLevel(
     scene: [
       shop(-170, { fill: '#f8dc9c' }),
       person('customer', [-215, -60], 'man-blonde-hair', 450, {
-        hopes: true,
+        gladWhenSolved: true,
         shirt: '#00a6ed',
         hands: [
           [-28, 30],
@@ -35,9 +35,9 @@ export default drawLevel(
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),
       thing('hollow', [60, -68], { draw: 'box', fill: '#fbe3b5', radius: 40, line: 3 }, [420, 80]),
       thing('front', [60, -140], { draw: 'box', fill: '#f0b562', radius: 50 }, [480, 110]),
-      since(thing('fist', [-334, 106], 'fork-and-knife', 110)),
+      sinceSolved(thing('fist', [-334, 106], 'fork-and-knife', 110)),
     ],
-    ways: [
+    accepted: [
       [
         [-160, -55],
         [270, -55],
@@ -47,9 +47,9 @@ export default drawLevel(
     spark: [300, 70],
     done: [
       {
-        ...trace('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),
+        ...lineThrough('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),
         children: [
-          trace(
+          lineThrough(
             'mustard',
             [
               [-190, -8],

@@ -1,9 +1,9 @@
 import { person } from './forms/people.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '国王丢了什么？',
     hint: '没它，没人认得他是国王。',
@@ -28,7 +28,7 @@ export default drawLevel(
         { draw: 'path', d: 'M28 2H72Q96 20 98 77H2Q4 20 28 2Z', view: [100, 80], fill: '#b3262d' },
         [390, 250],
       ),
-      trace(
+      lineThrough(
         'staff',
         [
           [180, -350],
@@ -52,7 +52,7 @@ export default drawLevel(
       }),
       thing('fur', [0, -158], { draw: 'box', radius: 22 }, [210, 44]),
     ],
-    ways: [
+    accepted: [
       [
         [-110, 110],
         [-130, 230],

@@ -1,9 +1,9 @@
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮他把骑行装备备齐。',
     hint: '护膝戴了，头呢？',
@@ -15,7 +15,7 @@ export default drawLevel(
       street(-275, 300, { fill: '#d3cec4' }),
       thing('bike', [130, -130], 'bicycle', 460),
       person('boy', [-150, -40], 'boy', 480, {
-        hopes: true,
+        gladWhenSolved: true,
         shirt: '#ff8a1f',
         hands: [
           [-31, 12],
@@ -31,7 +31,7 @@ export default drawLevel(
         ),
       ),
     ],
-    ways: [
+    accepted: [
       arc([-150, 110], [120, 110], 0, 180),
       arc([-150, 135], [110, 70]),
       [
@@ -42,7 +42,7 @@ export default drawLevel(
     ],
     tick: [160, 150, 150],
     done: [
-      trace('newHelmet', arc([-150, 108], [122, 120], 180, 0), { fill: '#e63946' }),
+      lineThrough('newHelmet', arc([-150, 108], [122, 120], 180, 0), { fill: '#e63946' }),
       ...[-55, 0, 55].map((x, i) =>
         thing(
           `vent${i}`,

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { floor } from './forms/places.ts';
-import { type Spot, since, thing } from './forms/scene.ts';
+import { type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { speechBubble } from './forms/speech.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const tent = [
   [-75, 60],
@@ -20,7 +20,7 @@ function card(name: string, [x, y]: Spot, [toX, toY]: Spot): NodeData {
     y + (toY - y) * along + DEPTH[1] * deep,
   ];
   const sheet = (name: string, rim: number, fill: string, line?: number): NodeData =>
-    trace(name, [at(rim, rim * 2), at(1 - rim, rim * 2), at(1 - rim, 1 - rim * 2), at(rim, 1 - rim * 2)], {
+    lineThrough(name, [at(rim, rim * 2), at(1 - rim, rim * 2), at(1 - rim, 1 - rim * 2), at(rim, 1 - rim * 2)], {
       fill,
       stroke: line ? fill : undefined,
       line,
@@ -41,7 +41,7 @@ const tentOf = (name: string, [left, top, right]: readonly Spot[]): NodeData[] =
   card(`${name}2`, left, top),
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '把纸牌屋搭完。',
     hint: '最上面还缺两张。',
@@ -70,9 +70,9 @@ export default drawLevel(
       card('top', [-100, 36], [90, 36]),
       thing('joker', [280, 200], 'joker', 130, { rotation: 14 }),
       thing('pin', [290, 258], 'round-pushpin', 46),
-      since(saying([215, 325], '别打喷嚏！', 0.7, 34)),
+      sinceSolved(speechBubble([215, 325], '别打喷嚏！', 0.7, 34)),
     ],
-    ways: [tent],
+    accepted: [tent],
     tick: [280, -25, 150],
     done: tentOf('cards', [
       [-66, 50],

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { GLUM, GRIN } from './forms/props.ts';
-import { BLUE, since, thing, until } from './forms/scene.ts';
+import { BLUE, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { box, drawLevel, trace } from './sets/drawing.ts';
+import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const wing = [
   [51, 60],
@@ -25,7 +25,7 @@ const TRAIL: Shape = {
   stroke: null,
 };
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '把飞机装完整。',
     hint: '一边翅膀飞不直。',
@@ -44,8 +44,8 @@ export default drawLevel(
       thing('cloud1', [-250, 280], 'cloud', 170),
       thing('cloud2', [260, -230], 'cloud', 150),
       root(-1),
-      since(root(1)),
-      trace('wing1', left, { fill: BLUE }),
+      sinceSolved(root(1)),
+      lineThrough('wing1', left, { fill: BLUE }),
       thing('motor1', [-170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),
       thing('tail', [0, -270], { draw: 'path', d: 'M50 0 L100 60 L0 60Z', view: [100, 60], fill: BLUE }, [240, 100]),
       thing(
@@ -64,13 +64,13 @@ export default drawLevel(
       ...[74, 24, -26, -76, -126, -176].map((y) =>
         thing('pane', [0, y], { draw: 'box', fill: '#8fd0f5', radius: 12, line: 4 }, [44, 32]),
       ),
-      until(thing('frown', [0, 150], GLUM, [87, 58])),
-      since(
+      untilSolved(thing('frown', [0, 150], GLUM, [87, 58])),
+      sinceSolved(
         thing('laugh', [0, 150], GRIN, [87, 58]),
         ...[-170, 170].map((x) => thing(`trail${x}`, [x, -260], TRAIL, [64, 290])),
       ),
     ],
-    ways: [
+    accepted: [
       [
         [45, 0],
         [305, -95],
@@ -80,7 +80,7 @@ export default drawLevel(
     ],
     tick: [185, 165, 130],
     done: [
-      trace('wing2', wing, { fill: BLUE }),
+      lineThrough('wing2', wing, { fill: BLUE }),
       thing('motor2', [170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),
     ],
   },

@@ -1,12 +1,12 @@
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { box, drawLevel, trace } from './sets/drawing.ts';
+import { speechBubble } from './forms/speech.ts';
+import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const steel = { stroke: '#5f6f7d', line: 34 };
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '钱不安全了，把保险柜修好！',
     hint: '少一面，等于没有。',
@@ -17,7 +17,7 @@ export default drawLevel(
     scene: [
       room(-262, { wall: '#dfe8df' }),
       thing('inside', [0, -30], { draw: 'box', fill: '#dfe7ee', stroke: null, radius: 4 }, [360, 380]),
-      trace(
+      lineThrough(
         'safe',
         [
           [180, 160],
@@ -34,7 +34,7 @@ export default drawLevel(
       thing('gold', [-50, 50], 'coin', 100),
     ],
     gone: [thing('thief', [90, 234], 'ninja', 130)],
-    ways: [
+    accepted: [
       [
         [180, 150],
         [180, -215],
@@ -44,7 +44,7 @@ export default drawLevel(
     tick: [295, 200, 110],
     spark: [240, 255],
     done: [
-      trace(
+      lineThrough(
         'newWall',
         [
           [180, 160],
@@ -55,7 +55,7 @@ export default drawLevel(
       thing('door', [0, -30], { draw: 'box', fill: '#b9c4cf', radius: 8 }, [334, 354]),
       thing('lock', [0, -30], 'locked', 170),
       person('thief2', [295, -160], 'ninja', 240),
-      saying([292, 48], '白来\n了！', 0.5, 36),
+      speechBubble([292, 48], '白来\n了！', 0.5, 36),
     ],
   },
 );

@@ -1,11 +1,11 @@
 import { counter } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const brown = '#b5835a';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '一笔画出一个地球仪。',
     hint: '架子上少个球。',
@@ -16,9 +16,9 @@ export default drawLevel(
     scene: [
       room(-400, { wall: '#e9ecd8' }),
       counter(-318),
-      trace('stand', arc([0, 60], [225, 225], 70, 290), { stroke: brown, line: 20 }),
+      lineThrough('stand', arc([0, 60], [225, 225], 70, 290), { stroke: brown, line: 20 }),
       ...[70, 290].map((turn) =>
-        trace(
+        lineThrough(
           `pin${turn}`,
           [225, 178].map((far) => arc([0, 60], [far, far], turn)[0]),
           { stroke: YELLOW, line: 22 },
@@ -28,7 +28,7 @@ export default drawLevel(
       thing('base', [0, -300], { draw: 'box', fill: brown, radius: 20 }, [300, 48]),
     ],
     gone: [thing('traveller', [255, -258], 'penguin', 140)],
-    ways: [arc([0, 60], [175, 175])],
+    accepted: [arc([0, 60], [175, 175])],
     once: true,
     tick: [280, -50, 150],
     done: [

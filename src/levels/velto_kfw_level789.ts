@@ -1,9 +1,9 @@
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '镜子里的我长什么样？',
     hint: '你什么样，镜子就什么样。',
@@ -15,7 +15,7 @@ export default drawLevel(
       room(-235, { wall: '#f6e3ea' }),
       thing('frame', [165, 20], { draw: 'box', fill: '#d9a066', radius: 130 }, [340, 540]),
       thing('glass', [165, 20], { draw: 'box', fill: '#dff3ff', radius: 110 }, [284, 480]),
-      trace(
+      lineThrough(
         'glint',
         [
           [75, 130],
@@ -33,7 +33,7 @@ export default drawLevel(
         ],
       }),
     ],
-    ways: [
+    accepted: [
       arc([165, 70], [85, 100]),
       // Also accept a face with a body.
       [

@@ -4,7 +4,18 @@ import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
 import { floor, rack } from './forms/places.ts';
-import { hidden, key, optionLevel, type Spot, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import {
+  hidden,
+  optionLevel,
+  type Spot,
+  sinceSolved,
+  tap,
+  text,
+  textButton,
+  thing,
+  untilSolved,
+  YELLOW,
+} from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
@@ -69,20 +80,20 @@ export default optionLevel(
   [
     wallpaper('#f6e1ef'),
     floor(-190),
-    until(
+    untilSolved(
       rack(225, 88, -200),
       person('girl', [-20, 10], 'girl', 400, { shirt: '#9bdcff', mood: 'scared' }),
       thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
     ),
-    since(
+    sinceSolved(
       person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted', glad: CURTSY }),
       thing('neckline', [-20, 15], NECKLINE, [76, 36]),
       thing('belt', [-20, -50], { draw: 'box', fill: '#6b438b', radius: 3, line: 4 }, [136, 16]),
       thing('hem', [-20, -144], HEM, [216, 36]),
     ),
     thing('mirror', [-265, -92], 'mirror', 230, { click: tap('onBtn', 2) }),
-    key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
-    since(thing('phone', [270, -300], FACE_DOWN, [120, 190], { rotation: 24 })),
+    textButton('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
+    sinceSolved(thing('phone', [270, -300], FACE_DOWN, [120, 190], { rotation: 24 })),
     hidden(
       thing('tip', [150, 300], { draw: 'bubble', tail: 0.2 }, [400, 150], {
         opacity: 0,
@@ -90,5 +101,5 @@ export default optionLevel(
       }),
     ),
   ],
-  { tick: [220, 130], hold: { gesture: 'ADOWN', seconds: 0.6 } },
+  { checkMark: [220, 130], hold: { gesture: 'ADOWN', seconds: 0.6 } },
 );

@@ -1,11 +1,11 @@
-import { face, hoping } from './forms/people.ts';
-import { since, thing, until } from './forms/scene.ts';
-import { beside, hills } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { face, gladWhenSolved } from './forms/people.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
+import { hills, sideDecor } from './forms/scenery.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const nest = arc([10, -70], [210, 150], 180, 360);
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '给鸟蛋搭个窝。',
     hint: '窝要能兜住蛋。',
@@ -15,7 +15,7 @@ export default drawLevel(
   {
     scene: [
       hills(-430),
-      trace(
+      lineThrough(
         'branch',
         [
           [-370, -290],
@@ -24,8 +24,8 @@ export default drawLevel(
         ],
         { stroke: '#8b5a2b', line: 34 },
       ),
-      beside(
-        trace(
+      sideDecor(
+        lineThrough(
           'branch',
           [
             [-1750, -340],
@@ -38,7 +38,7 @@ export default drawLevel(
         ),
       ),
       ...[-210, -60, 110].map((x) =>
-        trace(
+        lineThrough(
           `bark${x}`,
           [
             [x, -288 + (370 - Math.abs(x)) * 0.12],
@@ -47,7 +47,7 @@ export default drawLevel(
           { stroke: '#6d4420', line: 5 },
         ),
       ),
-      trace(
+      lineThrough(
         'twig',
         [
           [200, -262],
@@ -59,9 +59,9 @@ export default drawLevel(
       ...[-95, 0, 95].map((x, i) =>
         thing(`egg${i}`, [x * 0.75, -65 - Math.abs(x) / 8], 'egg', 105, { rotation: x / 6 }),
       ),
-      until(
+      untilSolved(
         ...[-112, -46, 46, 112].map((x, i) =>
-          trace(
+          lineThrough(
             `fall${i}`,
             [
               [x, 74 - Math.abs(x) / 4],
@@ -71,22 +71,22 @@ export default drawLevel(
           ),
         ),
         ...[-1, 1].map((side) =>
-          trace(`wobble${side}`, arc([side * 92, -70], [36, 52], side > 0 ? -40 : 140, side > 0 ? 40 : 220), {
+          lineThrough(`wobble${side}`, arc([side * 92, -70], [36, 52], side > 0 ? -40 : 140, side > 0 ? 40 : 220), {
             stroke: '#8fb4cc',
             line: 7,
           }),
         ),
       ),
-      until(thing('fright', [-225, -75], 'sweat-droplets', 84)),
-      thing('bird', [-280, -187], hoping(face('bird', 185, 'scared')), 185, { scale: [-1, 1] }),
-      since(thing('love', [-280, -55], 'red-heart', 80)),
+      untilSolved(thing('fright', [-225, -75], 'sweat-droplets', 84)),
+      thing('bird', [-280, -187], gladWhenSolved(face('bird', 185, 'scared')), 185, { scale: [-1, 1] }),
+      sinceSolved(thing('love', [-280, -55], 'red-heart', 80)),
     ],
-    ways: [nest, arc([0, -70], [220, 140])],
+    accepted: [nest, arc([0, -70], [220, 140])],
     tick: [-5, 85, 150],
     done: [
-      trace('newNest', nest, { fill: '#b5835a' }),
+      lineThrough('newNest', nest, { fill: '#b5835a' }),
       ...[0, 1, 2].map((i) =>
-        trace(
+        lineThrough(
           `straw${i}`,
           [
             [-185 + i * 32, -105 - i * 34],

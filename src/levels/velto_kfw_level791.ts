@@ -1,8 +1,8 @@
-import { since, thing } from './forms/scene.ts';
+import { sinceSolved, thing } from './forms/scene.ts';
 import { room, windowAt } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '小猫在玩什么？',
     hint: '圆圆的，一扯一地毛线。',
@@ -14,7 +14,7 @@ export default drawLevel(
       room(-245, { fill: '#f2c9a8', wall: '#e7eef8' }),
       windowAt([215, 238], 210, 180),
       thing('cat', [-140, -60], 'own/cat-playing', 430, { scale: [-1, 1] }),
-      trace(
+      lineThrough(
         'thread',
         [
           [225, -265],
@@ -24,9 +24,9 @@ export default drawLevel(
         ],
         { stroke: '#0074ba', line: 12, round: true },
       ),
-      since(
+      sinceSolved(
         ...[-190, -150, -110].map((x, i) =>
-          trace(
+          lineThrough(
             `wound${i}`,
             [
               [x + 8, 12 + i * 2],
@@ -36,7 +36,7 @@ export default drawLevel(
             { stroke: '#0074ba', line: 12, round: true },
           ),
         ),
-        trace(
+        lineThrough(
           'end',
           [
             [-104, -140],
@@ -47,7 +47,7 @@ export default drawLevel(
         ),
       ),
     ],
-    ways: [180, 60].map((x) => arc([x, -190], [90, 90])),
+    accepted: [180, 60].map((x) => arc([x, -190], [90, 90])),
     tick: [180, 30, 130],
     done: [thing('yarn', [195, -165], 'yarn', 270)],
   },

@@ -1,7 +1,7 @@
 import { person, SKIN } from './forms/people.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const tub = [
   [-255, -70],
@@ -12,7 +12,7 @@ const tub = [
   [255, -70],
 ] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '该洗澡了。',
     hint: '水都快流光了，拿什么装？',
@@ -22,7 +22,7 @@ export default drawLevel(
   {
     scene: [
       tiles(-330),
-      trace(
+      lineThrough(
         'pipe',
         [
           [300, -330],
@@ -39,7 +39,7 @@ export default drawLevel(
       ),
       thing('rain', [165, 195], 'sweat-droplets', 90, { rotation: 40 }),
       person('boy', [-40, -20], 'boy', 400, {
-        hopes: true,
+        gladWhenSolved: true,
         shirt: SKIN,
         dress: true,
         floats: true,
@@ -71,8 +71,11 @@ export default drawLevel(
       thing('leak2', [-84, -272], 'droplet', 44),
       thing('puddle', [0, -356], { draw: 'circle', fill: BLUE }, [300, 44]),
     ],
-    ways: [tub],
+    accepted: [tub],
     tick: [-10, -410, 120],
-    done: [trace('newTub', tub, { fill: '#fff' }), thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40])],
+    done: [
+      lineThrough('newTub', tub, { fill: '#fff' }),
+      thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40]),
+    ],
   },
 );

@@ -1,7 +1,7 @@
 import { meadow } from './forms/places.ts';
-import { BLUE, since, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const arm = [
   [20, -50],
@@ -10,7 +10,7 @@ const arm = [
   [285, -150],
 ] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮挖掘机开工。',
     hint: '没胳膊怎么挖？',
@@ -20,7 +20,7 @@ export default drawLevel(
   {
     scene: [
       street(-255, 260),
-      since(thing('mole', [150, -208], 'own/mole', 130)),
+      sinceSolved(thing('mole', [150, -208], 'own/mole', 130)),
       thing('soil', [270, -270], { draw: 'circle', fill: '#b5835a' }, [260, 140]),
       meadow(-255, '#d9b184'),
       thing(
@@ -30,7 +30,7 @@ export default drawLevel(
         [120, 110],
       ),
       thing('exhaust', [-20, -40], { draw: 'box', fill: '#4a4e69', radius: 6 }, [26, 140]),
-      since(thing('smoke', [-16, 66], 'dashing-away', 76, { rotation: -90 })),
+      sinceSolved(thing('smoke', [-16, 66], 'dashing-away', 76, { rotation: -90 })),
       thing('cab', [-170, 30], { draw: 'box', fill: YELLOW, radius: 20 }, [200, 230]),
       thing('window', [-135, 60], { draw: 'box', fill: BLUE, radius: 10 }, [110, 120]),
       thing('driver', [-135, 50], 'man-construction-worker', 100),
@@ -39,19 +39,19 @@ export default drawLevel(
       thing('track', [-110, -205], { draw: 'box', fill: '#4a4e69', radius: 50 }, [380, 110]),
       ...[-240, -150, -60, 30].map((x, i) => thing(`wheel${i}`, [x, -205], { draw: 'circle' }, 60)),
     ],
-    ways: [
+    accepted: [
       {
         through: [
           [-45, 20, 270, 380],
           [290, -160, 170, 230],
         ],
-        room: [[160, 60, 450, 660]],
+        allowed: [[160, 60, 450, 660]],
       },
     ],
     tick: [-10, 245, 130],
     spark: [295, 215],
     done: [
-      trace('newArm', arm, { stroke: '#e8a020', line: 38 }),
+      lineThrough('newArm', arm, { stroke: '#e8a020', line: 38 }),
       ...arm.map(([x, y], i) => thing(`bolt${i}`, [x, y], { draw: 'circle', fill: '#4a4e69' }, 34)),
     ],
     tip: arm,

@@ -2,7 +2,7 @@ import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { box, drawLevel, trace } from './sets/drawing.ts';
+import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const sail = [
   [22, 300],
@@ -11,7 +11,7 @@ const sail = [
 ] as const;
 
 /** The sail, filled with wind. */
-const full = [
+const filledSail = [
   ...Array.from({ length: 13 }, (_, i) => {
     const part = i / 12;
     const bend = 2 * part * (1 - part);
@@ -24,7 +24,7 @@ const full = [
   [22, -60],
 ] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮帆船出海。',
     hint: '帆船帆船，帆呢？',
@@ -38,7 +38,7 @@ export default drawLevel(
         [280, 290],
       ]),
       thing('cloud', [-240, 280], 'cloud', 170),
-      trace(
+      lineThrough(
         'mast',
         [
           [0, 320],
@@ -46,7 +46,7 @@ export default drawLevel(
         ],
         { stroke: '#8b5a2b', line: 18 },
       ),
-      trace(
+      lineThrough(
         'flag',
         [
           [0, 335],
@@ -55,7 +55,7 @@ export default drawLevel(
         ],
         { fill: '#e63946' },
       ),
-      trace(
+      lineThrough(
         'hull',
         [
           [-240, -110],
@@ -65,7 +65,7 @@ export default drawLevel(
         ],
         { fill: '#d9a066' },
       ),
-      trace(
+      lineThrough(
         'rail',
         [
           [-222, -140],
@@ -73,7 +73,7 @@ export default drawLevel(
         ],
         { stroke: '#e63946', line: 18 },
       ),
-      trace(
+      lineThrough(
         'plank',
         [
           [-188, -182],
@@ -84,7 +84,7 @@ export default drawLevel(
       water(-220, BLUE),
     ],
     gone: [thing('captain', [-115, -12], face('man-pilot', 200, 'sad'), 200)],
-    ways: [
+    accepted: [
       sail,
       sail.map(([x, y]) => [-x, y] as const),
       [
@@ -98,8 +98,8 @@ export default drawLevel(
     ],
     tick: [-5, -325, 130],
     done: [
-      trace('newSail', full, { fill: '#fff' }),
-      trace(
+      lineThrough('newSail', filledSail, { fill: '#fff' }),
+      lineThrough(
         'boom',
         [
           [0, -66],
@@ -110,7 +110,7 @@ export default drawLevel(
       ...[-20, 70, 160, 245].map((y, i) =>
         thing(`ring${i}`, [10, y], { draw: 'circle', fill: null, stroke: '#5b3a1c', line: 6 }, [34, 22]),
       ),
-      trace(
+      lineThrough(
         'stripe',
         [
           [36, 90],

@@ -1,11 +1,11 @@
 import { water } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const stone = '#7fc8a9';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮忙建好这座有名的雕像。',
     hint: '她右手举着什么？',
@@ -21,7 +21,7 @@ export default drawLevel(
       water(-325, BLUE),
       thing('island', [0, -388], { draw: 'circle', fill: '#b5dba4' }, [540, 96]),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
-      trace(
+      lineThrough(
         'gown',
         [
           [-75, 70],
@@ -31,7 +31,7 @@ export default drawLevel(
         ],
         { fill: stone },
       ),
-      trace(
+      lineThrough(
         'fold1',
         [
           [-20, 30],
@@ -39,7 +39,7 @@ export default drawLevel(
         ],
         { line: 4 },
       ),
-      trace(
+      lineThrough(
         'fold2',
         [
           [25, 30],
@@ -47,7 +47,7 @@ export default drawLevel(
         ],
         { line: 4 },
       ),
-      trace(
+      lineThrough(
         'rays',
         [
           [-75, 180],
@@ -77,9 +77,9 @@ export default drawLevel(
         [136, 60],
       ),
       ...[-1, 1].map((side) =>
-        trace(`brow${side}`, arc([side * 25, 154], [16, 10], 40, 140), { stroke: '#3f7f66', line: 5 }),
+        lineThrough(`brow${side}`, arc([side * 25, 154], [16, 10], 40, 140), { stroke: '#3f7f66', line: 5 }),
       ),
-      trace(
+      lineThrough(
         'nose',
         [
           [2, 148],
@@ -90,8 +90,8 @@ export default drawLevel(
       ),
       thing('eye1', [-24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
       thing('eye2', [24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
-      trace('mouth', arc([0, 108], [18, 9], 200, 340), { line: 5 }),
-      trace(
+      lineThrough('mouth', arc([0, 108], [18, 9], 200, 340), { line: 5 }),
+      lineThrough(
         'arm1',
         [
           [-68, 40],
@@ -103,7 +103,7 @@ export default drawLevel(
       thing('book', [-105, -10], { draw: 'box', fill: '#b6e0cc', radius: 6 }, [76, 112], { rotation: -14 }),
       thing('boat', [275, -290], 'ferry', 150),
     ],
-    ways: [
+    accepted: [
       [
         [70, 50],
         [135, 270],
@@ -126,7 +126,7 @@ export default drawLevel(
     tick: [265, 115, 130],
     spark: [245, 325],
     done: [
-      trace(
+      lineThrough(
         'arm',
         [
           [62, 45],
@@ -143,7 +143,7 @@ export default drawLevel(
       ),
       thing('fire', [133, 355], 'fire', 110),
       thing('lid', [24, 145], { draw: 'circle', fill: stone, stroke: null }, 24),
-      trace('wink', arc([24, 138], [13, 11], 10, 170), { line: 5 }),
+      lineThrough('wink', arc([24, 138], [13, 11], 10, 170), { line: 5 }),
       thing('gull', [245, 325], 'dove', 110),
     ],
     tip: [

@@ -2,11 +2,11 @@ import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const net = [
   ...[-70, -24, 24, 70].map((x, i) =>
-    trace(
+    lineThrough(
       `string${i}`,
       [
         [x * 1.25, 45],
@@ -16,7 +16,7 @@ const net = [
     ),
   ),
   ...[5, -35, -68].map((y, i) =>
-    trace(
+    lineThrough(
       `row${i}`,
       [
         [-80 + i * 13, y],
@@ -28,7 +28,7 @@ const net = [
   thing('hoop', [0, 50], { draw: 'circle', fill: null, stroke: '#ff8a1f', line: 14 }, [220, 50]),
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '把篮球架装好。',
     hint: '篮板怎么悬在半空？',
@@ -44,7 +44,7 @@ export default drawLevel(
       thing('square', [0, 150], { draw: 'box', fill: null, stroke: '#e63946', line: 8, radius: 6 }, [170, 130]),
       ...net,
       person('player', [-260, -190], 'man', 330, {
-        hopes: true,
+        gladWhenSolved: true,
         shirt: '#e63946',
         hands: [
           [-20, -18],
@@ -57,7 +57,7 @@ export default drawLevel(
       }),
     ],
     gone: [thing('ball', [-165, -165], 'basketball', 90)],
-    ways: [
+    accepted: [
       [
         [0, -80],
         [0, -325],

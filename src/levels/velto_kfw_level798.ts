@@ -1,10 +1,10 @@
-import { face, hoping } from './forms/people.ts';
+import { face, gladWhenSolved } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { arc, drawingLevel } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '我想要一个水晶球。',
     hint: '底座有了，球呢？',
@@ -14,7 +14,7 @@ export default drawLevel(
   {
     scene: [
       room(-300, { wall: '#dcd6f2' }),
-      thing('witch', [-235, -45], hoping(face('woman-mage', 290, 'sad')), 290),
+      thing('witch', [-235, -45], gladWhenSolved(face('woman-mage', 290, 'sad')), 290),
       thing('candle', [290, -115], 'candle', 130),
       counter(-170, '#7a5fb0'),
       thing(
@@ -32,7 +32,7 @@ export default drawLevel(
       thing('star1', [250, 290], 'star', 60),
       thing('star2', [-260, 270], 'star', 44),
     ],
-    ways: [arc([60, 35], [150, 150])],
+    accepted: [arc([60, 35], [150, 150])],
     tick: [305, 25, 120],
     done: [
       thing('newBall', [60, 40], { draw: 'circle', fill: ['#d9c8ff', '#8fb8ff'] }, 320),

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');
@@ -40,7 +40,7 @@ export default optionLevel(
     thing('btn3', [290, -132], 'dog', 150, { click: tap('onBtn', 3) }),
     thing('btn4', [-305, 226], 'crab', 120, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [-255, 315], 'own/hand', 120, POINTING)),
-    since(saying([-195, 352], '我矮，站得高！', 0.14, 38)),
+    sinceSolved(speechBubble([-195, 352], '我矮，站得高！', 0.14, 38)),
   ],
-  { tick: [-135, 212, 150] },
+  { checkMark: [-135, 212, 150] },
 );

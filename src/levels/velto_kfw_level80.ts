@@ -1,11 +1,11 @@
 import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
-import { optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
+import { onUpturn } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level80 extends OptionLevel {
   rightId = 0;
@@ -64,7 +64,7 @@ export default optionLevel(
       [330, 330],
       { click: tap('onBtn', 1) },
     ),
-    since(
+    sinceSolved(
       thing('lantern1', [-285, 210], 'red-paper-lantern', 170),
       thing('lantern2', [285, 210], 'red-paper-lantern', 170),
       thing(
@@ -82,5 +82,5 @@ export default optionLevel(
       thing('luck', [-285, -320], 'money-bag', 170),
     ),
   ],
-  { tick: [285, -40], hold: { gesture: 'HANDSTAND', seconds: 1 } },
+  { checkMark: [285, -40], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

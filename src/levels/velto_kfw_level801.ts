@@ -1,8 +1,8 @@
 import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const hair = [
   [-150, 40],
@@ -18,7 +18,7 @@ const hair = [
   [150, 40],
 ] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '你好，我是一位著名的科学家。',
     hint: '他的发型比公式还有名。',
@@ -34,7 +34,7 @@ export default drawLevel(
         { draw: 'path', d: 'M20 0 L80 0 Q100 10 100 80 L0 80 Q0 10 20 0Z', view: [100, 80], fill: '#8a7a68' },
         [460, 260],
       ),
-      trace(
+      lineThrough(
         'shirt',
         [
           [-60, -110],
@@ -48,10 +48,10 @@ export default drawLevel(
         thing(`inner${side}`, [side * 150, 40], { draw: 'circle', fill: '#f2ae8c', stroke: null }, [24, 34]),
       ]),
       thing('face', [0, 40], { draw: 'circle', fill: SKIN }, [290, 320]),
-      until(
+      untilSolved(
         thing('shine', [44, 170], { draw: 'circle', fill: '#fff1e2', stroke: null }, [50, 20], { rotation: 14 }),
         ...[138, 156].map((y, i) =>
-          trace(`furrow${i}`, arc([0, y - 20], [56 - i * 12, 22], 40, 140), {
+          lineThrough(`furrow${i}`, arc([0, y - 20], [56 - i * 12, 22], 40, 140), {
             stroke: '#e0a07c',
             line: 6,
             round: true,
@@ -83,7 +83,7 @@ export default drawLevel(
       counter(-290),
       thing('board', [0, -300], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
       thing('formula', [0, -300], { draw: 'text', lines: ['E＝mc²'], size: 60, color: '#fff' }, [400, 120]),
-      since(
+      sinceSolved(
         thing(
           'tongue',
           [0, -72],
@@ -92,7 +92,7 @@ export default drawLevel(
         ),
       ),
     ],
-    ways: [
+    accepted: [
       arc([0, 80], [190, 230], 0, 180),
       arc([0, 70], [200, 230]),
       hair,
@@ -112,7 +112,7 @@ export default drawLevel(
     tick: [300, 140, 120],
     cross: [0, 190],
     done: [
-      trace('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
+      lineThrough('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
         fill: '#f1f1f1',
         round: true,
       }),

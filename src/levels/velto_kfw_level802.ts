@@ -1,6 +1,6 @@
-import { since, thing, until, YELLOW } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const tower = [
   [-160, -270],
@@ -14,7 +14,7 @@ const tower = [
 
 const outline = [...tower, [95, -270], [60, -190], [0, -160], [-60, -190], [-95, -270]] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '一笔画出巴黎铁塔。',
     hint: '上到塔尖，再下来。',
@@ -25,20 +25,20 @@ export default drawLevel(
     scene: [
       hills(-265),
       thing('cloud', [-240, 230], 'cloud', 150),
-      until(thing('bread', [265, -250], 'baguette-bread', 130)),
+      untilSolved(thing('bread', [265, -250], 'baguette-bread', 130)),
       thing('poodle', [-262, -225], 'poodle', 130, { scale: [-1, 1] }),
-      since(thing('bite', [-192, -214], 'baguette-bread', 90, { rotation: 45 })),
-      trace('haze', outline, { fill: '#d3e6ee', stroke: '#d3e6ee' }),
+      sinceSolved(thing('bite', [-192, -214], 'baguette-bread', 90, { rotation: 45 })),
+      lineThrough('haze', outline, { fill: '#d3e6ee', stroke: '#d3e6ee' }),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),
       thing('top', [0, 330], { draw: 'circle', fill: YELLOW }, 34),
       thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),
     ],
     guide: tower,
-    ways: [tower, [tower[0], tower[3], tower[6]], [tower[0], tower[3], tower[6], tower[0]]],
+    accepted: [tower, [tower[0], tower[3], tower[6]], [tower[0], tower[3], tower[6], tower[0]]],
     once: true,
     tick: [240, 5, 150],
     done: [
-      trace('newTower', outline, { fill: '#b5835a' }),
+      lineThrough('newTower', outline, { fill: '#b5835a' }),
       ...[
         [-150, 66, -92, 44],
         [-40, 40, 55, 26],
@@ -46,7 +46,7 @@ export default drawLevel(
         [155, 14, 220, 8],
       ].flatMap(([low, wide, high, narrow], i) =>
         [-1, 1].map((side) =>
-          trace(
+          lineThrough(
             `strut${i}${side}`,
             [
               [side * wide, low],

@@ -1,7 +1,7 @@
 import { person } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const rope = [
   [-165, 185],
@@ -11,7 +11,7 @@ const rope = [
   [150, -225],
 ] as const;
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮宇航员安全地漫游太空。',
     hint: '飘远了可没人送回来。',
@@ -35,20 +35,20 @@ export default drawLevel(
         ],
       }),
     ],
-    ways: [
+    accepted: [
       {
         through: [
           [-205, 190, 260, 270],
           [205, -185, 230, 300],
         ],
-        room: [[0, 0, 620, 460, 45]],
-        off: [
+        allowed: [[0, 0, 620, 460, 45]],
+        forbidden: [
           [280, 320, 120, 120],
           [-290, -360, 100, 80],
         ],
       },
     ],
     tick: [-20, -254],
-    done: [trace('newRope', rope, { stroke: '#fff', round: true, line: 12 })],
+    done: [lineThrough('newRope', rope, { stroke: '#fff', round: true, line: 12 })],
   },
 );

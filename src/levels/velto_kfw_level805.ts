@@ -2,8 +2,8 @@ import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { beside, hills } from './forms/scenery.ts';
-import { box, drawLevel, trace } from './sets/drawing.ts';
+import { hills, sideDecor } from './forms/scenery.ts';
+import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const HURDLE: Shape = {
   draw: 'layers',
@@ -19,7 +19,7 @@ const HURDLE: Shape = {
   ],
 };
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '和高手的跨栏比赛就要开始了。',
     hint: '跨栏跨栏，栏呢？',
@@ -30,7 +30,7 @@ export default drawLevel(
     scene: [
       hills(-195),
       floor(-195, '#e88d67'),
-      trace(
+      lineThrough(
         'lane',
         [
           [-370, -244],
@@ -38,8 +38,8 @@ export default drawLevel(
         ],
         { stroke: '#fff', line: 7 },
       ),
-      beside(
-        trace(
+      sideDecor(
+        lineThrough(
           'lane',
           Array.from({ length: 15 }, (_, i) => [(i - 7) * 250, -244] as const),
           { stroke: '#fff', line: 8 },
@@ -51,7 +51,7 @@ export default drawLevel(
         { draw: 'path', view: [60, 230], d: 'M34 2H58L26 228H2Z', fill: '#fff', stroke: null },
         [60, 270],
       ),
-      trace(
+      lineThrough(
         'post1',
         [
           [85, -10],
@@ -59,7 +59,7 @@ export default drawLevel(
         ],
         { line: 18 },
       ),
-      trace(
+      lineThrough(
         'post2',
         [
           [285, -10],
@@ -67,7 +67,7 @@ export default drawLevel(
         ],
         { line: 18 },
       ),
-      trace(
+      lineThrough(
         'base1',
         [
           [60, -215],
@@ -75,7 +75,7 @@ export default drawLevel(
         ],
         { line: 18 },
       ),
-      trace(
+      lineThrough(
         'base2',
         [
           [260, -215],
@@ -89,7 +89,7 @@ export default drawLevel(
       thing('low', [150, -330], HURDLE, [170, 130]),
       thing('master', [-130, -330], 'leopard', 220, { scale: [-1, 1], rotation: 8 }),
     ],
-    ways: [
+    accepted: [
       [
         [85, -15],
         [285, -15],

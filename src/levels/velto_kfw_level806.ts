@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { meadow } from './forms/places.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const wood = { stroke: '#8b5a2b', line: 22 };
 const wheel = { stroke: '#4f9ddb', line: 24 };
@@ -18,7 +18,7 @@ const rungs = (from: number, to: number): NodeData[] =>
     ),
   );
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '跑起来，小仓鼠！',
     hint: '跑轮只剩一小截了。',
@@ -30,7 +30,7 @@ export default drawLevel(
       room(-400, { wall: '#e1edf7' }),
       meadow(-330, YELLOW),
       ...[-1, 1].map((side) =>
-        trace(
+        lineThrough(
           `stand${side}`,
           [
             [side * 90, -206],
@@ -39,7 +39,7 @@ export default drawLevel(
           wood,
         ),
       ),
-      trace('rest', arc([0, 5], [223, 223], 218, 322), wheel),
+      lineThrough('rest', arc([0, 5], [223, 223], 218, 322), wheel),
       ...rungs(230, 310),
       group(
         'runner',
@@ -51,7 +51,7 @@ export default drawLevel(
             [42, 14],
             [70, 122],
           ].map(([from, to], i) =>
-            trace(
+            lineThrough(
               `leg${i}`,
               [
                 [from, -75],
@@ -67,10 +67,10 @@ export default drawLevel(
         ],
       ),
     ],
-    ways: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
+    accepted: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
     tick: [300, -155, 130],
     done: [
-      trace('newWheel', arc([0, 5], [223, 223]), wheel),
+      lineThrough('newWheel', arc([0, 5], [223, 223]), wheel),
       ...rungs(-30, 210),
       thing('steps', [-262, -292], { draw: 'box', fill: '#3b4a5a', radius: 12 }, [190, 84]),
       thing('count', [-262, -292], { draw: 'text', lines: ['80000步'], size: 40, color: '#b9f0c0' }, [190, 84]),

@@ -1,9 +1,9 @@
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '救救飞行员！',
     hint: '从天上掉下来，要打开什么？',
@@ -21,7 +21,7 @@ export default drawLevel(
       ),
       thing('plane', [-240, 330], 'airplane', 130),
       ...[-210, 0, 210].map((x, i) =>
-        trace(
+        lineThrough(
           `rope${i}`,
           [
             [x, 95],
@@ -34,11 +34,11 @@ export default drawLevel(
       thing('cloud1', [-250, -290], 'cloud', 150),
       thing('cloud2', [240, -200], 'cloud', 130),
     ],
-    ways: [arc([0, 95], [225, 180], 0, 180)],
+    accepted: [arc([0, 95], [225, 180], 0, 180)],
     tick: [295, -20, 120],
     done: [
-      trace('newCanopy', arc([0, 95], [240, 210], 180, 0), { fill: '#ff8a1f' }),
-      trace(
+      lineThrough('newCanopy', arc([0, 95], [240, 210], 180, 0), { fill: '#ff8a1f' }),
+      lineThrough(
         'panel',
         [
           [-80, 97],

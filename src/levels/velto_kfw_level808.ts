@@ -1,10 +1,10 @@
 import { face } from './forms/people.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { speechBubble } from './forms/speech.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '老鹰来了，帮乌龟躲一躲！',
     hint: '乌龟的房子呢？',
@@ -13,11 +13,11 @@ export default drawLevel(
   },
   {
     scene: [
-      until(thing('eagle', [180, 270], 'eagle', 240)),
-      since(thing('baffled', [180, 270], face('eagle', 240, 'startled'), 240)),
+      untilSolved(thing('eagle', [180, 270], 'eagle', 240)),
+      sinceSolved(thing('baffled', [180, 270], face('eagle', 240, 'startled'), 240)),
       hills(-240),
       ...[-100, 100].map((x, i) => thing(`leg${i}`, [x, -215], { draw: 'box', fill: '#7ac74f', radius: 20 }, [76, 80])),
-      trace(
+      lineThrough(
         'tail',
         [
           [170, -150],
@@ -27,7 +27,7 @@ export default drawLevel(
         { fill: '#7ac74f' },
       ),
       thing('body', [0, -160], { draw: 'box', fill: '#7ac74f', radius: 34 }, [370, 80]),
-      trace(
+      lineThrough(
         'neck',
         [
           [-170, -150],
@@ -43,18 +43,18 @@ export default drawLevel(
       ...[-122, -100, -78, 78, 100, 122].map((x, i) =>
         thing(`toe${i}`, [x, -244], { draw: 'circle', fill: '#f4f1d0', line: 3 }, [20, 20]),
       ),
-      since(saying([35, 360], '硬的？', 0.92, 38)),
+      sinceSolved(speechBubble([35, 360], '硬的？', 0.92, 38)),
     ],
     gone: [
-      trace('mouth', arc([-275, -100], [20, 10], 20, 160), { line: 6 }),
+      lineThrough('mouth', arc([-275, -100], [20, 10], 20, 160), { line: 6 }),
       thing('sweat', [-300, 10], 'sweat-droplets', 70),
     ],
-    ways: [arc([0, -125], [180, 150], 0, 180), arc([0, -125], [190, 110])],
+    accepted: [arc([0, -125], [180, 150], 0, 180), arc([0, -125], [190, 110])],
     tick: [-95, 145, 130],
     done: [
-      trace('smile', arc([-275, -92], [20, 12], 200, 340), { line: 6 }),
-      trace('newShell', arc([0, -130], [185, 165], 180, 0), { fill: '#2a9d8f' }),
-      trace(
+      lineThrough('smile', arc([-275, -92], [20, 12], 200, 340), { line: 6 }),
+      lineThrough('newShell', arc([0, -130], [185, 165], 180, 0), { fill: '#2a9d8f' }),
+      lineThrough(
         'mark1',
         [
           [-70, -125],
@@ -64,7 +64,7 @@ export default drawLevel(
         ],
         { line: 6 },
       ),
-      trace(
+      lineThrough(
         'mark2',
         [
           [-50, -20],
@@ -72,7 +72,7 @@ export default drawLevel(
         ],
         { line: 6 },
       ),
-      trace(
+      lineThrough(
         'mark3',
         [
           [50, -20],

@@ -1,7 +1,7 @@
 import { meadow, water } from './forms/places.ts';
 import { CREAM, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const red = '#e5484d';
 const pincer = [
@@ -15,7 +15,7 @@ const pincer = [
   [250, 20],
 ] as const;
 /** A claw drawn as a simple V. */
-const open = [
+const vShape = [
   [200, 180],
   [265, 40],
   [340, 180],
@@ -36,7 +36,7 @@ const marks = (side: -1 | 1) => [
     [252, 110],
     [280, 110],
   ].map(([x, y], i) => thing(`knob${side}${i}`, [side * x, y], { draw: 'circle', fill: '#b8323a', stroke: null }, 13)),
-  trace(
+  lineThrough(
     `shine${side}`,
     [
       [side * 198, 130],
@@ -46,7 +46,7 @@ const marks = (side: -1 | 1) => [
   ),
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '我的大钳子呢？',
     hint: '左边有，右边没有。',
@@ -62,7 +62,7 @@ export default drawLevel(
       water(-205),
       meadow(-268, '#f3d08a'),
       ...[-1, 1].map((side) =>
-        trace(
+        lineThrough(
           `arm${side}`,
           [
             [side * 150, -60],
@@ -71,10 +71,10 @@ export default drawLevel(
           { stroke: red, line: 30 },
         ),
       ),
-      trace('claw1', other, { fill: red }),
+      lineThrough('claw1', other, { fill: red }),
       ...[-1, 1].flatMap((side) =>
         [0, 1, 2].map((i) =>
-          trace(
+          lineThrough(
             `leg${side}${i}`,
             [
               [side * 140, -110 - i * 30],
@@ -92,21 +92,21 @@ export default drawLevel(
         thing(`gleam${i}`, [x + 5, 12], { draw: 'circle', fill: '#fff', stroke: null }, 9),
         thing(`blush${i}`, [x * 2, -110], { draw: 'circle', fill: '#ff9d8a', stroke: null }, [52, 32]),
       ]),
-      trace('shine', arc([0, -100], [150, 90], 125, 160), { stroke: '#ff8f8a', line: 12 }),
+      lineThrough('shine', arc([0, -100], [150, 90], 125, 160), { stroke: '#ff8f8a', line: 12 }),
       ...[-34, 0, 34].map((x, i) =>
         thing(`dot${i}`, [x, i === 1 ? -48 : -56], { draw: 'circle', fill: '#b8323a', stroke: null }, 14),
       ),
       ...marks(-1),
     ],
-    gone: [trace('pout', arc([0, -160], [50, 32], 20, 160))],
-    ways: [pincer, open, small, arc([255, 130], [85, 110])],
+    gone: [lineThrough('pout', arc([0, -160], [50, 32], 20, 160))],
+    accepted: [pincer, vShape, small, arc([255, 130], [85, 110])],
     tick: [-5, 190, 150],
     // Further out, the sparkle would make the crab's parts hop separately.
     spark: [220, 170],
     done: [
-      trace('claw2', pincer, { fill: red }),
+      lineThrough('claw2', pincer, { fill: red }),
       ...marks(1),
-      trace('mouth', arc([0, -110], [60, 36], 200, 340)),
+      lineThrough('mouth', arc([0, -110], [60, 36], 200, 340)),
       thing('permit', [0, -300], { draw: 'box', fill: CREAM, radius: 10 }, [300, 110]),
       thing('photo', [-100, -300], 'crab', 78),
       thing('words', [45, -300], { draw: 'text', lines: ['横行许可证'], size: 34 }, [190, 60]),

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { face, person, SKIN } from './forms/people.ts';
-import { since, thing } from './forms/scene.ts';
+import { sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { drawLevel } from './sets/drawing.ts';
+import { drawingLevel } from './sets/drawing.ts';
 
 /** A weight plate, seen at an angle. */
 const disc = (fill: string, wide: number): Shape => ({
@@ -13,7 +13,7 @@ const disc = (fill: string, wide: number): Shape => ({
   ],
 });
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '该开始健身了。',
     hint: '两个铁饼，中间连一下。',
@@ -37,7 +37,7 @@ export default drawLevel(
         thing(`plate${side}`, [side * 245, 150], disc('#e63946', 84), [84, 220]),
         thing(`small${side}`, [side * 302, 150], disc('#4f9ddb', 60), [60, 156]),
       ]),
-      since(
+      sinceSolved(
         thing('strain', [0, 17], face('man', 226, 'miserable'), 226),
         ...[-70, 70].map((x, i) =>
           thing(`cheek${i}`, [x, -28], { draw: 'circle', fill: '#ff7f5c', stroke: null }, [44, 32]),
@@ -51,7 +51,7 @@ export default drawLevel(
         thing('sweat', [130, 75], 'sweat-droplets', 80),
       ),
     ],
-    ways: [
+    accepted: [
       [
         [-215, 150],
         [215, 150],

@@ -1,11 +1,11 @@
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { arc, box, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const pink = '#ff9fb2';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '存钱是个好习惯。',
     hint: '小猪背上少了点什么。',
@@ -18,7 +18,7 @@ export default drawLevel(
       counter(-262),
       thing('leg1', [-110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
       thing('leg2', [110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
-      trace(
+      lineThrough(
         'tail',
         [
           [225, -40],
@@ -29,7 +29,7 @@ export default drawLevel(
         { stroke: pink, line: 14, round: true },
       ),
       thing('body', [0, -60], { draw: 'circle', fill: pink }, [490, 360]),
-      trace(
+      lineThrough(
         'ear',
         [
           [-160, 75],
@@ -38,7 +38,7 @@ export default drawLevel(
         ],
         { fill: '#ff7f9a' },
       ),
-      trace(
+      lineThrough(
         'ear2',
         [
           [-70, 104],
@@ -53,10 +53,10 @@ export default drawLevel(
       thing('nose', [-240, -60], { draw: 'circle', fill: '#ff7f9a' }, [80, 100]),
       thing('nostril1', [-255, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
       thing('nostril2', [-227, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
-      trace('mouth', arc([-175, -95], [36, 24], 200, 340), { line: 7 }),
+      lineThrough('mouth', arc([-175, -95], [36, 24], 200, 340), { line: 7 }),
     ],
     gone: [thing('coin', [0, 280], 'coin', 150)],
-    ways: [
+    accepted: [
       [
         [-70, 90],
         [70, 90],
@@ -67,8 +67,8 @@ export default drawLevel(
     done: [
       thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),
       thing('lid', [-145, -10], { draw: 'circle', fill: pink, stroke: null }, [44, 52]),
-      trace('bliss', arc([-145, -18], [22, 20], 10, 170), { line: 7 }),
-      trace('grin', arc([-172, -92], [40, 34], 190, 350), { fill: '#a8313c' }),
+      lineThrough('bliss', arc([-145, -18], [22, 20], 10, 170), { line: 7 }),
+      lineThrough('grin', arc([-172, -92], [40, 34], 190, 350), { fill: '#a8313c' }),
       thing(
         'half',
         [0, 126],

@@ -1,14 +1,14 @@
 import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
-import { lapping } from './forms/props.ts';
-import { BLUE, ground, since, thing, until } from './forms/scene.ts';
+import { waterInFront } from './forms/props.ts';
+import { BLUE, ground, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };
 const net = [
   ...[-170, 30, 90, 170].map((x) =>
-    trace(
+    lineThrough(
       `net${x}`,
       [
         [0, 95],
@@ -20,11 +20,11 @@ const net = [
     ),
   ),
   ...[-1, 0, 1].map((row) =>
-    trace(`row${row}`, arc([0, -60 - row * 70], [150 + row * 10, 30], 180, 360), { ...brown, line: 6 }),
+    lineThrough(`row${row}`, arc([0, -60 - row * 70], [150 + row * 10, 30], 180, 360), { ...brown, line: 6 }),
   ),
 ];
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '美人鱼被抓住了，救救她！',
     hint: '绳子怕什么？',
@@ -38,9 +38,9 @@ export default drawLevel(
         [250, 250],
       ]),
       water(-165, BLUE),
-      until(thing('fisher', [262, -92], face('man-beard', 150, 'cross'), 150)),
-      since(thing('loser', [262, -92], face('man-beard', 150, 'miserable'), 150)),
-      trace(
+      untilSolved(thing('fisher', [262, -92], face('man-beard', 150, 'cross'), 150)),
+      sinceSolved(thing('loser', [262, -92], face('man-beard', 150, 'miserable'), 150)),
+      lineThrough(
         'boat',
         [
           [182, -145],
@@ -55,7 +55,7 @@ export default drawLevel(
     gone: [
       thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
       ...net,
-      trace(
+      lineThrough(
         'rope',
         [
           [0, 400],
@@ -64,7 +64,7 @@ export default drawLevel(
         brown,
       ),
     ],
-    ways: [330, 230, 130].flatMap((y) =>
+    accepted: [330, 230, 130].flatMap((y) =>
       [-45, 0, 45].map(
         (slope) =>
           [
@@ -75,8 +75,8 @@ export default drawLevel(
     ),
     tick: [-150, 300, 150],
     done: [
-      thing('free', [0, -90], 'own/mermaid-happy', [340, 290], { children: [lapping(124, 360, BLUE)] }),
-      trace(
+      thing('free', [0, -90], 'own/mermaid-happy', [340, 290], { children: [waterInFront(124, 360, BLUE)] }),
+      lineThrough(
         'rest',
         [
           [0, 400],

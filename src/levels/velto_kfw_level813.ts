@@ -1,10 +1,10 @@
-import { hoping } from './forms/people.ts';
+import { gladWhenSolved } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { thing, until } from './forms/scene.ts';
+import { thing, untilSolved } from './forms/scene.ts';
 import { decor, street } from './forms/scenery.ts';
-import { arc, drawLevel, filled } from './sets/drawing.ts';
+import { arc, drawingLevel, fillingStrokes } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '帮摊主摊一套煎饼果子。',
     hint: '先把面糊摊圆。',
@@ -14,7 +14,7 @@ export default drawLevel(
   {
     scene: [
       street(0, 330),
-      thing('cook', [0, 192], hoping({ draw: 'picture', name: 'woman-cook' }), 280),
+      thing('cook', [0, 192], gladWhenSolved({ draw: 'picture', name: 'woman-cook' }), 280),
       counter(70),
       decor(
         ...[-1, 1].map((side) =>
@@ -25,10 +25,10 @@ export default drawLevel(
         thing('glow', [-130, -40], { draw: 'circle', fill: '#878da6', stroke: null }, [130, 40], { rotation: -14 }),
         thing('drop', [60, -150], { draw: 'circle', fill: '#f6d38b', line: 4 }, [66, 44]),
       ),
-      until(decor(thing('ladle', [110, -80], 'own/ladle', 170))),
+      untilSolved(decor(thing('ladle', [110, -80], 'own/ladle', 170))),
     ],
     gone: [thing('egg', [-260, -370], 'egg', 110), thing('leek', [-130, -375], 'leafy-green', 110)],
-    ways: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...filled([0, -120], [320, 190])],
+    accepted: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...fillingStrokes([0, -120], [320, 190])],
     tick: [-5, -380, 120],
     done: [
       thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),

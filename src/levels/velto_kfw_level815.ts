@@ -1,9 +1,9 @@
 import { person } from './forms/people.ts';
-import { since, thing } from './forms/scene.ts';
+import { sinceSolved, thing } from './forms/scene.ts';
 import { fence, street } from './forms/scenery.ts';
-import { arc, box, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '天桥歌手想借个音箱，谁来赞助？',
     hint: '方方的，声音很大。',
@@ -16,7 +16,7 @@ export default drawLevel(
       thing('sky', [-230, 320], 'cloud', 130),
       fence(-280, 130, '#cfd8e3'),
       person('singer', [-190, -60], 'man-singer', 450, { mood: 'sad' }),
-      trace(
+      lineThrough(
         'cable',
         [
           [-75, -60],
@@ -27,13 +27,13 @@ export default drawLevel(
         { line: 9, round: true },
       ),
       thing('note1', [-20, 250], 'musical-notes', 100),
-      since(
+      sinceSolved(
         thing('fan1', [-262, -360], 'woman-dancing', 200),
         thing('fan2', [-90, -360], 'man-dancing', 200),
         thing('fan3', [100, -370], 'poodle', 150),
       ),
     ],
-    ways: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],
+    accepted: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],
     tick: [25, -35, 110],
     done: [
       thing('speaker', [200, -130], { draw: 'box', fill: '#4a4e69', radius: 16 }, [210, 300]),

@@ -3,9 +3,9 @@ import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
-import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
+import { arc, drawingLevel, lineThrough, Sway } from './sets/drawing.ts';
 
-export default drawLevel(
+export default drawingLevel(
   {
     ask: '喇叭一响，黄金万两！',
     hint: '喇叭口要越来越大。',
@@ -28,7 +28,7 @@ export default drawLevel(
       thing('shoe2', [230, -180], 'running-shoe', 150, { rotation: -38 }),
       thing('price', [70, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
       thing('grip', [-95, 5], { draw: 'box', fill: '#4a4e69', radius: 14 }, [36, 100]),
-      trace(
+      lineThrough(
         'throat',
         [
           [-150, 64],
@@ -43,7 +43,7 @@ export default drawLevel(
       ),
     ],
     gone: [thing('bored', [255, -80], 'zzz', 90, { parts: [use(Sway, { degrees: 8 })] })],
-    ways: [
+    accepted: [
       [
         [-40, 90],
         [160, 200],
@@ -77,7 +77,7 @@ export default drawLevel(
     ],
     tick: [265, -10, 130],
     done: [
-      trace(
+      lineThrough(
         'horn',
         [
           [-66, 80],

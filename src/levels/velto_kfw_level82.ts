@@ -2,9 +2,9 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { hills, street } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level82 extends ConfirmLevel {
@@ -17,7 +17,7 @@ const { look: SOUL } = person('soul', [0, 0], 'man', 190, {
   skin: '#eef0fa',
   dress: true,
   mood: 'scared',
-  hopes: false,
+  gladWhenSolved: false,
 });
 
 const flame = (fill: string, size: number, y = 0): Layer => ({
@@ -49,16 +49,19 @@ export default typedLevel(
   },
   [
     street(-40, 230),
-    until(person('victim', [-90, 128], 'man', 400, { mood: 'startled' }), thing('bomb', [105, 5], 'own/bomb-lit', 190)),
-    { ...since(hills(-40, { fill: '#a796c6', wall: '#ddd3ef', far: '#bba9d9' })), z: -1 },
-    since(
+    untilSolved(
+      person('victim', [-90, 128], 'man', 400, { mood: 'startled' }),
+      thing('bomb', [105, 5], 'own/bomb-lit', 190),
+    ),
+    { ...sinceSolved(hills(-40, { fill: '#a796c6', wall: '#ddd3ef', far: '#bba9d9' })), z: -1 },
+    sinceSolved(
       wisp(-318, 22, 90),
       wisp(338, 10, 70),
       thing('soul', [-245, 40], SOUL, 300),
       thing('king', [90, 165], 'own/magistrate-fierce', 330),
       thing('desk', [90, -20], { draw: 'box', fill: '#8a5a3c', radius: 8 }, [440, 130]),
       thing('book', [225, 84], 'closed-book', 90),
-      saying([-190, 275], '来啦？', 0.9),
+      speechBubble([-190, 275], '来啦？', 0.9),
     ),
   ],
 );

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter, meadow, water } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
@@ -67,7 +67,7 @@ export default dropLevel(
     thing('car', [-190, 118], 'delivery-truck', 290),
     {
       ...person('customer', [170, 100], 'boy', 300, {
-        hopes: true,
+        gladWhenSolved: true,
         glad: [
           [-21, -20],
           [27, -2],
@@ -77,7 +77,7 @@ export default dropLevel(
     },
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
-    since(
+    sinceSolved(
       ...['#ffd166', '#5aa9e6', '#57c27d'].map((fill, i) =>
         thing(`drop${i}`, [-300 + i * 130, 325], { draw: 'circle', fill }, 70),
       ),
@@ -85,5 +85,5 @@ export default dropLevel(
       text('equals', [-105, 325], '＝', 48),
     ),
   ],
-  { tick: [35, 130, 130] },
+  { checkMark: [35, 130, 130] },
 );

@@ -1,10 +1,10 @@
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { CREAM, level, since, tap, text, thing } from './forms/scene.ts';
+import { CREAM, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
-import { StrayLevel } from './sets/stray.ts';
+import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
 
-export class velto_kfw_level822 extends StrayLevel {}
+export class velto_kfw_level822 extends HiddenAnswerLevel {}
 
 export default level(
   velto_kfw_level822,
@@ -17,7 +17,7 @@ export default level(
   [
     shop(-260, { fill: '#c4e6c8' }),
     floor(-260, '#d9d4cc'),
-    person('girl', [-112, 112], 'girl', 460, { hopes: true, shirt: '#ff8fa3', dress: true }),
+    person('girl', [-112, 112], 'girl', 460, { gladWhenSolved: true, shirt: '#ff8fa3', dress: true }),
     thing(
       'stall',
       [0, -210],
@@ -31,7 +31,7 @@ export default level(
       [700, 250],
     ),
     text('bagLabel', [225, 20], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
-    since(
+    sinceSolved(
       thing('card', [225, 24], { draw: 'box', fill: CREAM, radius: 26 }, [206, 176]),
       thing('shades', [225, 66], 'sunglasses', 150),
       text('star', [225, -10], '西瓜', 84),
@@ -45,5 +45,5 @@ export default level(
       [225, -160],
     ].map(([x, y], i) => thing(`item${i + 1}`, [x, y], 'own/watermelon', 200)),
   ],
-  { tick: { by: 'bagLabel', at: [25, 165, 150] } },
+  { checkMark: { by: 'bagLabel', at: [25, 165, 150] } },
 );

@@ -2,11 +2,11 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
 export class velto_kfw_level823 extends WearLevel {
-  protected readonly wear = 8;
+  protected readonly opacityPerMove = 8;
 }
 
 const MUD: Shape = {
@@ -60,11 +60,11 @@ export default level(
     thing('shoe', [0, 3], 'own/leather-shoe', [420, 289], {
       children: [thing('point', [25, -50], MUD, [290, 170])],
     }),
-    since(
+    sinceSolved(
       thing('mirrored', [20, -42], face('boy', 104, 'delighted'), 104, { opacity: 130, scale: [-1, 1] }),
       thing('shine', [135, 40], 'sparkles', 110),
     ),
     thing('item1', [0, -320], 'broom', 150, { click: tap('onBtn', 1) }),
   ],
-  { tick: [250, 190] },
+  { checkMark: [250, 190] },
 );

@@ -1,8 +1,8 @@
 import { dropLevel } from './forms/drop.ts';
-import { face, hoping } from './forms/people.ts';
-import { group, since, text, thing } from './forms/scene.ts';
+import { face, gladWhenSolved } from './forms/people.ts';
+import { group, sinceSolved, text, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { ConeLevel } from './sets/cone.ts';
 
 export class velto_kfw_level824 extends ConeLevel {
@@ -19,18 +19,18 @@ export default dropLevel(
   },
   [
     thing('iceCream', [-120, -45], 'soft-ice-cream', 130, { z: 1 }),
-    thing('customer', [185, 55], hoping({ draw: 'picture', name: 'woman-raising-hand' }), 335),
+    thing('customer', [185, 55], gladWhenSolved({ draw: 'picture', name: 'woman-raising-hand' }), 335),
     group('hand', [84, 155], [], { size: [80, 80] }),
   ],
   [
     street(-250, 400, { fill: '#d9d4cc', wall: '#fbe8ee' }),
     thing('seller', [-205, 50], 'man-cook', 325),
-    since(
+    sinceSolved(
       thing('shocked', [-205, 50], face('man-cook', 325, 'startled'), 325),
-      saying([-165, 300], '还没付钱！', 0.35),
+      speechBubble([-165, 300], '还没付钱！', 0.35),
     ),
     thing('counter', [0, -201], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 218]),
     text('shop', [0, -210], '第二个半价', 64),
   ],
-  { tick: [285, 310] },
+  { checkMark: [285, 310] },
 );

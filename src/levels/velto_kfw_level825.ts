@@ -5,13 +5,13 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { rays } from '../resources/kit.ts';
 import { revolve } from './forms/animations.ts';
-import { within } from './forms/area.ts';
+import { insidePlayArea } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onSwipe, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, key, level, popup, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, popup, tap, text, textButton, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { fence, sky } from './forms/scenery.ts';
 
 /** A tossed ring never hits, but the player can drag a goose into it. */
@@ -40,13 +40,13 @@ export class velto_kfw_level825 extends AutoLevel {
     const home = goose.position;
     swellWith(goose, [goose], () => !this.isEnd);
     carry(this, goose, {
-      constraint: within(),
-      moved: () => {
+      constraint: insidePlayArea(),
+      onMove: () => {
         if (this.isRuning || !isOn(goose, this.lifeBouyNode)) return false;
         this.accept(goose);
         return true;
       },
-      lifted: (tap) => {
+      onRelease: (tap) => {
         if (this.isEnd) return;
         if (tap) this.clickDuck(goose);
         else goose.run(moveTo(0.2, home.x, home.y));
@@ -112,9 +112,9 @@ export class velto_kfw_level825 extends AutoLevel {
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
-    this.crossOut({
+    this.showWrongMark({
       at: target?.position ?? { x: 0, y: 0 },
-      silent: true,
+      noQuake: true,
       after: () => this.init(),
     });
   }
@@ -160,7 +160,7 @@ export default level(
       click: tap('clickBtn'),
     }),
     ...[-230, 0, 230].map((x, i) => thing(`goose${i + 1}`, [x, 170 + (i % 2) * 80], 'own/goose', i === 1 ? 230 : 190)),
-    until(hidden(thing('bookBtn', [300, -390], 'closed-book', 100, { click: tap('onBookBtn') }))),
+    untilSolved(hidden(thing('bookBtn', [300, -390], 'closed-book', 100, { click: tap('onBookBtn') }))),
     popup(
       [600, 640],
       [
@@ -171,7 +171,7 @@ export default level(
           [
             rays('light', [0, 60], 350),
             thing('book', [0, 60], 'closed-book', 270),
-            key('openBtn', [0, -190], '翻开看看', tap('onOpenBtn'), [320, 110], YELLOW),
+            textButton('openBtn', [0, -190], '翻开看看', tap('onOpenBtn'), [320, 110], YELLOW),
             thing('videoIcon', [170, -140], 'own/video', 66),
           ],
         ),
@@ -180,5 +180,5 @@ export default level(
       ],
     ),
   ],
-  { tick: [-230, -330] },
+  { checkMark: [-230, -330] },
 );

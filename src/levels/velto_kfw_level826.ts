@@ -11,9 +11,21 @@ import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { person } from './forms/people.ts';
 import { table } from './forms/places.ts';
-import { GREEN, group, key, level, popup, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import {
+  GREEN,
+  group,
+  level,
+  popup,
+  sinceSolved,
+  tap,
+  text,
+  textButton,
+  thing,
+  untilSolved,
+  YELLOW,
+} from './forms/scene.ts';
 import { decor, street } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** The wheel always stops at the same prize. */
 export class velto_kfw_level826 extends Level {
@@ -97,14 +109,15 @@ export class velto_kfw_level826 extends Level {
       this.notifyGameSuccess2();
       this.videoUI.active = false;
       host.bottomButtons(true);
-      this.turnPicture();
+      this.showSolvedScene();
     });
   }
 }
 
 const stalls = ['地摊 车', ...['饰品', '玩具', '烧烤', '水果', '零食', '服装', '套圈'].map((what) => `${what} 摊主`)];
 const fills = ['#ffd166', '#9be7c4', '#9bdcff', '#ff9fb2'];
-const out = (i: number, far: number) => [far * Math.sin((i * Math.PI) / 4), far * Math.cos((i * Math.PI) / 4)] as const;
+const atAngle = (i: number, far: number) =>
+  [far * Math.sin((i * Math.PI) / 4), far * Math.cos((i * Math.PI) / 4)] as const;
 const WHEEL: Layer[] = [
   ...stalls.map(
     (_, i): Layer => ({
@@ -116,17 +129,17 @@ const WHEEL: Layer[] = [
         stroke: null,
       },
       size: [214, 280],
-      at: out(i, 140),
+      at: atAngle(i, 140),
       rotation: i * 45,
     }),
   ),
   ...[0.5, 1.5, 2.5, 3.5].map(
-    (i): Layer => ({ look: { draw: 'line', points: [out(i, 276), out(i + 4, 276)] }, size: [560, 560] }),
+    (i): Layer => ({ look: { draw: 'line', points: [atAngle(i, 276), atAngle(i + 4, 276)] }, size: [560, 560] }),
   ),
   { look: { draw: 'circle', fill: null, line: 7 }, size: [564, 564] },
 ];
 const GOODS = ['watermelon', 't-shirt', 'teddy-bear'];
-const label = (words: string, i: number): NodeData => text(`stall${i}`, out(i, 192), words.replace(' ', '\n'), 42);
+const label = (words: string, i: number): NodeData => text(`stall${i}`, atAngle(i, 192), words.replace(' ', '\n'), 42);
 
 /** Pictures of what the stalls sell. */
 const signs = [
@@ -138,7 +151,7 @@ const signs = [
   'lollipop',
   't-shirt',
   'own/goose',
-].map((look, i) => thing(`sign${i}`, out(i, 92), look, 50));
+].map((look, i) => thing(`sign${i}`, atAngle(i, 92), look, 50));
 
 export default level(
   velto_kfw_level826,
@@ -150,7 +163,7 @@ export default level(
   },
   [
     street(-230, 380),
-    until(
+    untilSolved(
       group(
         'dial',
         [0, 0],
@@ -183,9 +196,9 @@ export default level(
         ],
         { size: [560, 800], click: tap('clickMusic') },
       ),
-      key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
+      textButton('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     ),
-    since(
+    sinceSolved(
       thing('truck', [-130, -60], 'delivery-truck', 440),
       person('seller', [215, -75], 'man', 330, {
         mood: 'delighted',
@@ -197,7 +210,7 @@ export default level(
       thing('call', [318, 4], 'megaphone', 96, { scale: [-1, 1] }),
       table(215, -150, 260, 130),
       ...GOODS.map((look, i) => thing(look, [135 + i * 80, -122], look, 76)),
-      saying([130, 190], '出摊喽！', 0.6),
+      speechBubble([130, 190], '出摊喽！', 0.6),
     ),
     popup(
       [620, 700],
@@ -210,12 +223,12 @@ export default level(
           'getBtn',
           [-140, -220],
           [
-            key('get', [0, 0], '领取', tap('onGetBtn'), [240, 110], YELLOW),
+            textButton('get', [0, 0], '领取', tap('onGetBtn'), [240, 110], YELLOW),
             thing('videoIcon', [105, 50], 'own/video', 66),
           ],
           { size: [240, 110] },
         ),
-        key('successBtn', [140, -220], '出摊去', tap('onSuccessBtn'), [240, 110], GREEN),
+        textButton('successBtn', [140, -220], '出摊去', tap('onSuccessBtn'), [240, 110], GREEN),
       ],
     ),
   ],

@@ -1,7 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { night, television } from './forms/places.ts';
-import { type Spot, since, text, thing } from './forms/scene.ts';
+import { type Spot, sinceSolved, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -28,11 +28,11 @@ export default typedLevel(
     night('sky', 380, -128),
     thing('moon', [210, 270], 'full-moon', 170),
     {
-      ...person('astronaut', [-60, 70], 'astronaut', 350, { hopes: true, glad: GREETING, floats: true }),
+      ...person('astronaut', [-60, 70], 'astronaut', 350, { gladWhenSolved: true, glad: GREETING, floats: true }),
       rotation: -9,
     },
     thing('star', [-280, 310], 'star', 70),
-    since(
+    sinceSolved(
       thing('speech', [160, 122], { draw: 'bubble', tail: 0.1 }, [230, 130], {
         children: [text('words', [0, 12], '你好！', 48)],
       }),

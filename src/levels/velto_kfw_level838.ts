@@ -6,29 +6,29 @@ import { onScreen } from './forms/area.ts';
 import { person } from './forms/people.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { drop, own, StepLevel } from './forms/steps.ts';
+import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level838 extends StepLevel {
-  protected override readonly drags = ['gun', 'sword', 'light1'];
+  protected override readonly draggables = ['gun', 'sword', 'light1'];
   protected readonly steps = [
-    own('uncover'),
-    drop('stone', 'light1', {
+    customStep('uncover'),
+    dropStep('stone', 'light1', {
       show: ['stone', 'light2', 'electric'],
       sound: 'velto_kfw_thunder',
       after: () => {
-        const stone = this.thing('stone');
+        const stone = this.itemNamed('stone');
         this.playBtnSound();
-        this.relook(stone, MAGNET);
+        this.setLook(stone, MAGNET);
         this.poll(0, () => {
-          for (const name of ['light2', 'electric']) this.thing(name).position = stone.position;
+          for (const name of ['light2', 'electric']) this.itemNamed(name).position = stone.position;
         });
         // Hide the lightning, so that the magnet shows.
         this.after(0.8, () => {
-          this.thing('electric').active = false;
+          this.itemNamed('electric').active = false;
         });
       },
     }),
-    drop('stone', 'hero', { show: ['stone', 'hero'], after: () => this.attract() }),
+    dropStep('stone', 'hero', { show: ['stone', 'hero'], after: () => this.attract() }),
   ];
 
   protected override refuse(item: Node): void {
@@ -38,22 +38,22 @@ export class velto_kfw_level838 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [shield, lamp] = [this.thing('shield'), this.thing('light1')];
-    this.follow(shield, {
+    const [shield, lamp] = [this.itemNamed('shield'), this.itemNamed('light1')];
+    this.followFinger(shield, {
       constraint: onScreen,
       onRelease: () => {
-        if (!isOff(shield, lamp) || !this.did('uncover')) this.playBtnSound();
+        if (!isOff(shield, lamp) || !this.completeStep('uncover')) this.playBtnSound();
       },
     });
   }
 
   private attract(): void {
-    const { x, y } = this.thing('pos');
-    this.thing('electric').active = false;
-    this.thing('stone').run(moveTo(0.1, x, y));
+    const { x, y } = this.itemNamed('pos');
+    this.itemNamed('electric').active = false;
+    this.itemNamed('stone').run(moveTo(0.1, x, y));
     this.after(0.1, () => {
       this.sound({ name: 'velto_kfw_thunder' });
-      this.thing('cry').active = true;
+      this.itemNamed('cry').active = true;
     });
     this.after(1.1, () => {
       for (const [name, right, up] of [
@@ -61,7 +61,7 @@ export class velto_kfw_level838 extends StepLevel {
         ['shield', 170, 0],
         ['sword', 70, -130],
       ] as const)
-        this.thing(name).run(moveTo(0.2, x + right, y + up));
+        this.itemNamed(name).run(moveTo(0.2, x + right, y + up));
     });
     this.after(1.5, () => this.playRightAction());
   }
@@ -88,7 +88,7 @@ export default level(
     hills(14, { fill: '#e3cdb2', wall: '#e6eff5', far: '#efe1d0' }),
     {
       ...person('hero', [-190, 130], 'man-superhero', 330, {
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-21, -25],
           [35, -17],
@@ -114,5 +114,5 @@ export default level(
     thing('stone', [250, -330], 'rock', 150),
     hidden(thing('electric', [220, 85], 'sparkles', 180)),
   ],
-  { tick: [-190, -120] },
+  { checkMark: [-190, -120] },
 );

@@ -7,7 +7,7 @@ import { screen } from '../engine/screen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { hidden, since, tap, thing, withVideo } from './forms/scene.ts';
+import { hidden, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level839 extends DropLevel {
@@ -30,7 +30,7 @@ export class velto_kfw_level839 extends DropLevel {
 
   /** True if the towel is in the bathtub, not just beside it. */
   private isSoaked({ x, y, width, height }: Node): boolean {
-    const water = this.thing('bathtub');
+    const water = this.itemNamed('bathtub');
     return Math.abs(x - water.x) < width / 2 + water.width / 4 && Math.abs(y - water.y) < height / 2 + water.height / 4;
   }
 
@@ -38,7 +38,7 @@ export class velto_kfw_level839 extends DropLevel {
     if (i || this.isChange || !this.isSoaked(towel)) return;
     this.isChange = true;
     this.initPos[i].pos = { x: 30, y: -293 };
-    this.relook(towel, this.waterSpriteFrame);
+    this.setLook(towel, this.waterSpriteFrame);
   }
 
   protected override released(release: Release): void {
@@ -50,13 +50,13 @@ export class velto_kfw_level839 extends DropLevel {
     this.foamed = true;
     item.active = false;
     this.clickMusic();
-    const foam = this.thing('mermaid').child(0);
+    const foam = this.itemNamed('mermaid').child(0);
     if (foam) foam.active = true;
   }
 
   protected override right(): void {
-    const towel = this.thing('towel');
-    const face = this.thing('mermaid');
+    const towel = this.itemNamed('towel');
+    const face = this.itemNamed('mermaid');
     towel.run(
       sequence(
         moveTo(0.1, face.x, face.y),
@@ -143,12 +143,12 @@ export default dropLevel(
       ],
     },
     hidden(thing('bare', [-95, 150], 'own/mermaid-bare', [450, 378])),
-    since(thing('dropped', [285, -78], 'bouquet', 100, { rotation: 100 })),
+    sinceSolved(thing('dropped', [285, -78], 'bouquet', 100, { rotation: 100 })),
     thing('bathtub', [40, -150], 'bathtub', 270),
     thing('tip', [265, -340], 'light-bulb', 120, { ...withVideo, click: tap('getTip') }),
     thing('lipstick', [165, -340], 'lipstick', 130),
     thing('cleanser', [-110, -340], 'lotion-bottle', 130),
     thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
-  { tick: { by: 'mermaid', at: [190, 130] } },
+  { checkMark: { by: 'mermaid', at: [190, 130] } },
 );

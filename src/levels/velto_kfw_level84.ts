@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { counted, decoy, since, text, thing, until } from './forms/scene.ts';
+import { countBadges, decoy, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -21,10 +21,10 @@ export default typedLevel(
     meadow(10),
     { ...decoy('ox', [-185, 110], 'ox', 280), scale: [-1, 1] },
     decoy('cow', [185, 110], 'cow', 280),
-    until(text('plus', [0, 110], '+', 110)),
-    since(
+    untilSolved(text('plus', [0, 110], '+', 110)),
+    sinceSolved(
       thing('love', [0, 130], 'red-heart', 110),
-      ...counted([
+      ...countBadges([
         [-165, 225],
         [205, 225],
       ]),

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { since, thing, until } from './forms/scene.ts';
+import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level85 extends ConfirmLevel {
@@ -22,8 +22,8 @@ export default typedLevel(
   },
   [
     room(-30, { wall: '#fbeacb' }),
-    until(thing('lock', [0, 110], 'locked', 420, { children: [thing('scenery', [0, 4], EYES, [170, 26])] })),
-    since(thing('open', [0, 110], 'unlocked', 420, { children: [thing('scenery', [-28, 4], EYES, [170, 26])] })),
-    since(saying([-165, 270], '就这？', 0.85)),
+    untilSolved(thing('lock', [0, 110], 'locked', 420, { children: [thing('scenery', [0, 4], EYES, [170, 26])] })),
+    sinceSolved(thing('open', [0, 110], 'unlocked', 420, { children: [thing('scenery', [-28, 4], EYES, [170, 26])] })),
+    sinceSolved(speechBubble([-165, 270], '就这？', 0.85)),
   ],
 );

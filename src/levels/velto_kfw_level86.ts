@@ -1,8 +1,8 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { GRIN } from './forms/props.ts';
-import { since, thing } from './forms/scene.ts';
+import { sinceSolved, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level86 extends ConfirmLevel {
@@ -22,6 +22,6 @@ export default typedLevel(
     thing('watermelon', [-230, 130], 'watermelon', 230),
     thing('melon', [0, 130], 'melon', 230),
     thing('cucumber', [230, 130], 'cucumber', 230),
-    since(thing('smile', [2, 112], GRIN, [126, 84]), saying([95, 300], '叫我？', 0.1)),
+    sinceSolved(thing('smile', [2, 112], GRIN, [126, 84]), speechBubble([95, 300], '叫我？', 0.1)),
   ],
 );

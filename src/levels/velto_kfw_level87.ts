@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
-import { rows, since, text, thing, until } from './forms/scene.ts';
+import { rows, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -20,8 +20,8 @@ export default typedLevel(
     wallpaper(),
     thing('bride', [-130, 100], 'woman-with-veil', 360),
     floor(-58),
-    until(thing('ring', [210, 40], 'ring', 210)),
-    since(
+    untilSolved(thing('ring', [210, 40], 'ring', 210)),
+    sinceSolved(
       ...rows(8, 4, [76, 80], 10).map(([x, y]) => thing('past', [x + 215, y], 'broken-heart', 76)),
       text('count', [215, 140], '八离！', 64),
     ),

@@ -1,9 +1,9 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
+import { optionLevel, sinceSolved, tap, thing, untilSolved, word } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
@@ -41,8 +41,11 @@ export default optionLevel(
     wallpaper('#fbeacb'),
     counter(-322, '#f0d9b5'),
     thing('stand', [0, -40], STAND, [500, 580]),
-    until(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
-    since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420), saying([228, 195], '在这儿！', 0.1)),
+    untilSolved(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
+    sinceSolved(
+      thing('africa', [0, -20], 'globe-showing-europe-africa', 420),
+      speechBubble([228, 195], '在这儿！', 0.1),
+    ),
   ],
   { ring: true },
 );

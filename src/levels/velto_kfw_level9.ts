@@ -1,15 +1,15 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { tutorial } from './forms/level.ts';
+import { tutorialHints } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { counter } from './forms/places.ts';
-import { badges, level, since, tap } from './forms/scene.ts';
+import { badges, level, sinceSolved, tap } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
-  protected override hints = tutorial;
+  protected override hints = tutorialHints;
 
   override playRightAction(): void {
-    this.tickOff({ scale: 2 });
+    this.showCheckMark({ scale: 2 });
   }
 }
 
@@ -52,8 +52,8 @@ export default level(
     ...card(4, -230, 220, '8'),
     ...card(5, -115, -130, '9'),
     // The 6, turned the right way up.
-    since({ ...card(6, 0, 220, '6')[0], click: undefined }),
+    sinceSolved({ ...card(6, 0, 220, '6')[0], click: undefined }),
     ...badges(5),
   ],
-  { tick: [295, -130, 75] },
+  { checkMark: [295, -130, 75] },
 );

@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { SKIN } from './forms/people.ts';
-import { hidden, since, text, thing } from './forms/scene.ts';
+import { hidden, sinceSolved, text, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level90 extends ConfirmLevel {
@@ -60,10 +60,10 @@ export default keypadLevel(
     digit('mouth', [0, 132], '3', 80, 90),
     thing('tie', [0, 36], TIE, [180, 104]),
     hidden(thing('redCircle', [0, 36], { draw: 'ring' }, [250, 156], { opacity: 0 })),
-    since(
+    sinceSolved(
       text('eight', [-168, 66], '', 72, { text: { text: '8', size: 72, color: '#7b4fb5' } }),
       text('sum', [254, 300], '7＋8＋9', 46),
     ),
   ],
-  { tick: [250, 150] },
+  { checkMark: [250, 150] },
 );

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { peeper, scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level91 extends OptionLevel {
@@ -33,7 +33,7 @@ export default optionLevel(
       ],
       -20,
     ),
-    since(tag([0, 226], '假的'), ...[137, 225, 313].map((x) => thing('more', [x, 270], 'own/shoe-box', 84))),
+    sinceSolved(tag([0, 226], '假的'), ...[137, 225, 313].map((x) => thing('more', [x, 270], 'own/shoe-box', 84))),
   ],
-  { ring: true, tick: [-210, 295] },
+  { ring: true, checkMark: [-210, 295] },
 );

@@ -1,8 +1,8 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
+import { optionLevel, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { board, pupils } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level92 extends OptionLevel {
   rightId = 9;
@@ -49,7 +49,7 @@ export default optionLevel(
       };
     }),
     ...pupils([-215, 'girl'], [75, 'boy']),
-    since(saying([-70, -350], '错！', 0.05), saying([220, -350], '错！', 0.05)),
+    sinceSolved(speechBubble([-70, -350], '错！', 0.05), speechBubble([220, -350], '错！', 0.05)),
   ],
   { ring: true },
 );

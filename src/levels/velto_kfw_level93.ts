@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level93 extends OptionLevel {
@@ -70,7 +70,7 @@ export default optionLevel(
       {},
       -60,
     ),
-    since(
+    sinceSolved(
       thing('flag', [20, 198], 'triangular-flag', 90),
       thing('peak', [0, -150], PEAK, [700, 720], { scale: 0.93 }),
       meadow(-440),

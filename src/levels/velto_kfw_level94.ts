@@ -4,9 +4,9 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { option, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
+import { option, optionLevel, rows, sinceSolved, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 /** Both ears are right. The red circle appears on the tapped one. */
 export class velto_kfw_level94 extends OptionLevel {
@@ -49,7 +49,7 @@ export default optionLevel(
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>
       option(`btn${i + 1}`, rows(4, 2, [290, 205], -175)[i], look, i + 1, '', { size: [260, 180] }),
     ),
-    since(saying([-262, 205], '汪！', 0.9)),
+    sinceSolved(speechBubble([-262, 205], '汪！', 0.9)),
   ],
-  { ring: true, tick: [0, 0, 140] },
+  { ring: true, checkMark: [0, 0, 140] },
 );

@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { cards, optionLevel, type Spot, since, thing, until } from './forms/scene.ts';
+import { cards, optionLevel, type Spot, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level95 extends OptionLevel {
@@ -30,10 +30,10 @@ export default optionLevel(
       ['btn3', 'bento-box', 9, '600 分'],
       ['btn4', 'pizza', 3, '7 元'],
     ]),
-    since(tag([-290, -55], '6 元'), tag([290, 205], '9.9 元')),
+    sinceSolved(tag([-290, -55], '6 元'), tag([290, 205], '9.9 元')),
     floor(-445),
     person('guest', [0, -362], 'child', 180, { shirt: '#e8728f', mood: 'sad', glad: HOLDING }),
-    until(thing('coin', [80, -420], 'coin', 56)),
-    since(thing('lunch', [0, -384], 'bento-box', 76)),
+    untilSolved(thing('coin', [80, -420], 'coin', 56)),
+    sinceSolved(thing('lunch', [0, -384], 'bento-box', 76)),
   ],
 );

@@ -1,9 +1,9 @@
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level96 extends OptionLevel {
   rightId = 9;
@@ -30,12 +30,12 @@ export default optionLevel(
     meadow(-375),
     thing('nest', [0, -345], 'own/nest', 190),
     thing('egg', [0, -315], 'egg', 84),
-    since(
+    sinceSolved(
       thing('loser1', [-242, 126], face('man', 127, 'sad'), 127),
       thing('loser2', [0, 126], face('man-beard', 127, 'sad'), 127),
       thing('hen', [0, -310], 'own/hen-sitting', 190),
-      saying([190, -275], '我的！', 0.05),
+      speechBubble([190, -275], '我的！', 0.05),
     ),
   ],
-  { ring: true, tick: [-70, 325, 150] },
+  { ring: true, checkMark: [-70, 325, 150] },
 );

@@ -2,9 +2,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
+import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level97 extends OptionLevel {
   rightId = 9;
@@ -36,6 +36,6 @@ export default optionLevel(
       ['btn4', 'poodle', 3],
       ['btn5', 'snake', 4],
     ]),
-    since(thing('cheated', [-185, -10], CHEATED, [230, 200]), saying([-92, 335], '嘿嘿', 0.15, 38)),
+    sinceSolved(thing('cheated', [-185, -10], CHEATED, [230, 200]), speechBubble([-92, 335], '嘿嘿', 0.15, 38)),
   ],
 );

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { bare, meadow } from './forms/places.ts';
+import { meadow, withoutDetails } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { answers, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
@@ -29,7 +29,7 @@ export default optionLevel(
   },
   [
     outdoors(190, '#fdf0cf'),
-    bare(meadow(190, '#e5c394')),
+    withoutDetails(meadow(190, '#e5c394')),
     scenery(
       thing('staff', [-95, 262], { draw: 'box', fill: '#f2c14e', radius: 6, line: 3 }, [20, 190]),
       thing('rake', [41, 268], RAKE, [60, 190]),
@@ -39,7 +39,7 @@ export default optionLevel(
       ...person('monk', [-272, 262], 'man-bald', 170, {
         shirt: '#f2c14e',
         dress: true,
-        hopes: true,
+        gladWhenSolved: true,
         hands: [
           [-2, -8],
           [2, -8],
@@ -84,7 +84,7 @@ export default optionLevel(
       ],
       -70,
     ),
-    since(...['人', '猴', '猪', '妖', '马'].map((kind, i) => tag([(i - 2) * 136, 376], kind))),
+    sinceSolved(...['人', '猴', '猪', '妖', '马'].map((kind, i) => tag([(i - 2) * 136, 376], kind))),
   ],
-  { ring: true, tick: [-204, 392, 84] },
+  { ring: true, checkMark: [-204, 392, 84] },
 );

@@ -1,10 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { COUNTER_KEYS, counterLevel } from './forms/numbers.ts';
+import { COUNTER_AREA, counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { draggableBeside, group, type Spot, since, text, thing } from './forms/scene.ts';
+import { draggableExceptOnto, group, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
 import { scenery, street } from './forms/scenery.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
@@ -45,7 +45,7 @@ export default counterLevel(
   },
   [
     street(330, 70),
-    scenery(person('warden', [-305, -108], 'police-officer', 150, { hopes: true, glad: ONWARD })),
+    scenery(person('warden', [-305, -108], 'police-officer', 150, { gladWhenSolved: true, glad: ONWARD })),
     group(
       'blueGrid',
       [0, 0],
@@ -54,7 +54,7 @@ export default counterLevel(
         ...['1', '2', '4', '7', '11', '16'].map((number, i) => lot(i, number)),
       ],
     ),
-    thing('car1', [174, 120], 'own/car-top', 130, draggableBeside(COUNTER_KEYS)),
-    since(...[1, 2, 3, 4, 5].map((more) => text(`more${more}`, [-348 + 116 * more, 296], `+${more}`, 44))),
+    thing('car1', [174, 120], 'own/car-top', 130, draggableExceptOnto(COUNTER_AREA)),
+    sinceSolved(...[1, 2, 3, 4, 5].map((more) => text(`more${more}`, [-348 + 116 * more, 296], `+${more}`, 44))),
   ],
 );

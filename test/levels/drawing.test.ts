@@ -3,7 +3,7 @@ import { type Point, Rect } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { screen } from '../../src/engine/screen.ts';
-import { MyPen, MyPoint, MyWay } from '../../src/levels/sets/pen.ts';
+import { AcceptedDrawing, MyPen, MyPoint } from '../../src/levels/sets/pen.ts';
 import { drawings, scribbles, strokes } from './drawings.ts';
 import { type Move, place, prove, wait } from './prove.ts';
 
@@ -33,7 +33,7 @@ describe('what people draw', () => {
     const [pen] = (await place(id)).getAllInTree(MyPen);
     const wins = (drawing: string) => {
       const all = strokes(drawing).map((stroke) => stroke.map(onScreen));
-      return all.some((_, i) => pen.shows(all.slice(0, i + 1)));
+      return all.some((_, i) => pen.isRight(all.slice(0, i + 1)));
     };
     expect(
       right.filter((drawing) => !wins(drawing)),
@@ -60,11 +60,11 @@ const welcome: Record<number, string> = { 764: 'star', 778: 'heart', 779: 'heart
 test.each(rows)('level $id takes no cross, star, heart or hatching over the gap', async ({ id }) => {
   const root = await place(id);
   const [pen] = root.getAllInTree(MyPen);
-  const spots = root.getAllInTree(MyWay)[0].node.getAllInTree(MyPoint);
+  const spots = root.getAllInTree(AcceptedDrawing)[0].node.getAllInTree(MyPoint);
   const { width, height, middle } = Rect.around(spots.map(({ node }) => node.getWorldPosition()));
   const figures = idle(middle.x - 375, middle.y - 667, Math.max(width, height) / 2);
   const taken = Object.keys(figures).filter((name) =>
-    pen.shows(strokes(figures[name]).map((one) => one.map(onScreen))),
+    pen.isRight(strokes(figures[name]).map((one) => one.map(onScreen))),
   );
   expect(taken).toEqual(welcome[id] ? [welcome[id]] : []);
 });

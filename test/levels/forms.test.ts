@@ -8,13 +8,13 @@ import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { DropLevel, type DropRule, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
-import { type Asking, Entry } from '../../src/levels/forms/entry.ts';
+import { Entry, type EntryLevel } from '../../src/levels/forms/entry.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { Level, tutorial } from '../../src/levels/forms/level.ts';
+import { Level, tutorialHints } from '../../src/levels/forms/level.ts';
 import { counterLevel } from '../../src/levels/forms/numbers.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
-import { key, type LevelPrefab, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
-import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
+import { type LevelPrefab, level, optionLevel, tap, textButton, thing, word } from '../../src/levels/forms/scene.ts';
+import { dropStep, pressStep, StepLevel } from '../../src/levels/forms/steps.ts';
 import { TouchLevel } from '../../src/levels/forms/touch.ts';
 import { count, hold, place } from './prove.ts';
 
@@ -43,7 +43,7 @@ describe('options', () => {
   class Options extends OptionLevel {
     rightId = 3;
   }
-  const cards = [1, 2, 3].map((n) => key(`b${n}`, [(n - 2) * 200, 0], String(n), tap('onBtn', n)));
+  const cards = [1, 2, 3].map((n) => textButton(`b${n}`, [(n - 2) * 200, 0], String(n), tap('onBtn', n)));
 
   test('a cross blocks only its own option, and the answer counts at any time', async () => {
     enter(optionLevel(Options, words, cards));
@@ -80,7 +80,7 @@ describe('options', () => {
     expect(Object.keys(await times(70))).toEqual(['game_tip3']);
 
     class First extends Options {
-      protected override hints = tutorial;
+      protected override hints = tutorialHints;
     }
     enter(optionLevel(First, words, cards));
     await game.run(31);
@@ -93,14 +93,19 @@ describe('options', () => {
 test('while the cross of a wrong OK plays, OK is dead', async () => {
   class Confirm extends ConfirmLevel {
     good = false;
-    protected override answered() {
+    protected override isAnswerRight() {
       return this.good;
     }
     choose() {
       this.good = true;
     }
   }
-  enter(level(Confirm, words, [key('ok', [0, 0], 'OK', tap('onOkBtn')), key('good', [200, 0], '+', tap('choose'))]));
+  enter(
+    level(Confirm, words, [
+      textButton('ok', [0, 0], 'OK', tap('onOkBtn')),
+      textButton('good', [200, 0], '+', tap('choose')),
+    ]),
+  );
   await game.tap('ok');
   await game.tap('good');
   await game.tap('ok');
@@ -118,7 +123,10 @@ test('the newer judge: the right id counts only once the puzzle is solved, and t
     }
   }
   enter(
-    level(Judged, words, [key('answer', [0, 0], '2', tap('onBtn', 2)), key('solve', [200, 0], '!', tap('finish'))]),
+    level(Judged, words, [
+      textButton('answer', [0, 0], '2', tap('onBtn', 2)),
+      textButton('solve', [200, 0], '!', tap('finish')),
+    ]),
   );
   await game.tap('answer');
   await game.tap('solve');
@@ -317,7 +325,7 @@ describe('dropped items', () => {
 
 test('steps go in their order; what is dropped elsewhere slides back silently', async () => {
   class Steps extends StepLevel {
-    steps = [press('open', { show: 'key' }), drop('key', 'door', { show: 'gold' })];
+    steps = [pressStep('open', { show: 'key' }), dropStep('key', 'door', { show: 'gold' })];
   }
   enter(
     level(Steps, words, [
@@ -351,9 +359,9 @@ test('a finger that rolls still taps; things held by two hands are both put down
   class Touched extends TouchLevel {
     down: string[] = [];
     override onLoad() {
-      this.decoys(this.node.findByName('cat') as Node);
+      this.makeDecoys(this.node.findByName('cat') as Node);
       for (const name of ['dog', 'cow'])
-        this.follow(this.node.findByName(name) as Node, { dropped: () => this.down.push(name) });
+        this.followFinger(this.node.findByName(name) as Node, { dropped: () => this.down.push(name) });
     }
   }
   enter(
@@ -434,7 +442,7 @@ test('where something is entered, the help says what the rule wants', async () =
     const prefab = (await readPrefab(path)) as LevelPrefab;
     const root = instantiate(prefab);
     if (!root.getAllInTree(Entry).length || untold.includes(root.name)) continue;
-    const answers = [(root.get(Level) as Level & Asking).answer].flat().map(String);
+    const answers = [(root.get(Level) as Level & EntryLevel).answer].flat().map(String);
     const help = named(prefab.words.answer);
     if (answers.length && !answers.includes(help)) wrong.push(`${root.name} ${help}, not ${answers}`);
     asked++;

@@ -20,7 +20,7 @@ export abstract class AutoLevel extends Level {
   /** An item is being dragged. Setting this to false stops all drags. */
   isMoving = false;
   /** Number of items that the player is holding. */
-  hands = 0;
+  heldCount = 0;
 
   protected readonly rightId: number = 2;
   /** The right button solves the level only if `isFinsh` is true. */
@@ -59,7 +59,7 @@ export abstract class AutoLevel extends Level {
   onOkBtn(event: Answer = {}): void {
     this.clickMusic();
     const by = this.entry?.node ?? event.target;
-    this.isFinsh = this.answered();
+    this.isFinsh = this.isAnswerRight();
     if (this.isFinsh) this.accept(by);
     else this.refuse(by);
   }
@@ -77,7 +77,7 @@ export abstract class AutoLevel extends Level {
     const after = () => {
       if (!this.isEnd) this.init();
     };
-    this.crossOut({ on, at, after, lost });
+    this.showWrongMark({ on, at, after, lost });
   }
 
   /** Shows a wrong mark for a failure, such as a car crash, that doesn't count as a wrong answer. */

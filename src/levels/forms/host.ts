@@ -88,7 +88,7 @@ export function onShared(level: Component, shared: () => void): void {
 export const levelLabel = (): Label | undefined => scenes.world.findByName('levelTitle')?.getAllInTree(Label).at(-1);
 
 /** Returns the position of the level's number in the root's coordinates. */
-export function levelNumber(root: Node): Point | null {
+export function levelNumberPosition(root: Node): Point | null {
   const label = levelLabel();
   return label ? root.toLocal(label.node.getWorldPosition()) : null;
 }
@@ -97,13 +97,13 @@ export function levelNumber(root: Node): Point | null {
 const keyBar = (root: Node): Node | null => root.parent?.parent?.child('keyBar') ?? null;
 
 /** Places a node over the player's key bar, in the same size. */
-export function layOnKeys(thing: Node, root: Node): void {
+export function coverKeyBar(thing: Node, root: Node): void {
   const bar = keyBar(root);
   if (bar) [thing.position, thing.width, thing.height] = [bar.position, bar.width, bar.height];
 }
 
 /** Returns a position on the icon in the player's key bar. */
-export function keyIcon(root: Node): Point | null {
+export function keyIconPosition(root: Node): Point | null {
   const bar = keyBar(root);
   return bar ? { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 } : null;
 }

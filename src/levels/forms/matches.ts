@@ -4,7 +4,7 @@ import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { CALM } from './props.ts';
 import { type Spot, thing } from './scene.ts';
-import { FAR } from './scenery.ts';
+import { PALE_OUTLINE } from './scenery.ts';
 
 /** Length of a match in px. A digit is one match wide and two matches high. */
 export const MATCH = 100;
@@ -27,8 +27,8 @@ export const matchbox = (at: Spot, rotation: number): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', fill: '#c98a5e', stroke: FAR, radius: 4 }, size: [190, 120], at: [0, -6] },
-        { look: { draw: 'box', fill: '#f0a59a', stroke: FAR, radius: 4 }, size: [190, 106] },
+        { look: { draw: 'box', fill: '#c98a5e', stroke: PALE_OUTLINE, radius: 4 }, size: [190, 120], at: [0, -6] },
+        { look: { draw: 'box', fill: '#f0a59a', stroke: PALE_OUTLINE, radius: 4 }, size: [190, 106] },
         { look: { draw: 'text', lines: ['火柴'], size: 42, color: '#a3483f' }, size: [190, 54], at: [0, 22] },
         { look: CALM, size: [54, 36], at: [0, -26] },
       ],
@@ -38,7 +38,7 @@ export const matchbox = (at: Spot, rotation: number): NodeData =>
   );
 
 /** Segments of a digit: x and y from its centre, in match lengths, and rotation in degrees. */
-const PLACES = {
+const SEGMENTS = {
   top: [0, 1, 90],
   upperLeft: [-0.5, 0.5, 0],
   upperRight: [0.5, 0.5, 0],
@@ -47,9 +47,9 @@ const PLACES = {
   lowerRight: [0.5, -0.5, 0],
   bottom: [0, -1, 90],
 } as const;
-type Place = keyof typeof PLACES;
+type Segment = keyof typeof SEGMENTS;
 
-const DIGITS: Record<string, Place[]> = {
+const DIGITS: Record<string, Segment[]> = {
   0: ['top', 'upperLeft', 'upperRight', 'lowerLeft', 'lowerRight', 'bottom'],
   1: ['upperRight', 'lowerRight'],
   2: ['top', 'upperRight', 'middle', 'lowerLeft', 'bottom'],
@@ -63,11 +63,13 @@ const DIGITS: Record<string, Place[]> = {
 };
 
 /** Returns where a match lies in a digit centred at `[x, y]`. */
-export const placeIn = ([x, y]: Spot, place: Place): Spot => [
-  x + PLACES[place][0] * MATCH,
-  y + PLACES[place][1] * MATCH,
+export const segmentPosition = ([x, y]: Spot, place: Segment): Spot => [
+  x + SEGMENTS[place][0] * MATCH,
+  y + SEGMENTS[place][1] * MATCH,
 ];
 
 /** Returns the matches of a digit. `names` sets node names for some of them. */
-export const digit = (which: number, at: Spot, names: Partial<Record<Place, string>> = {}): NodeData[] =>
-  DIGITS[which].map((place) => match(names[place] ?? `${which}-${place}`, placeIn(at, place), PLACES[place][2]));
+export const digit = (which: number, at: Spot, names: Partial<Record<Segment, string>> = {}): NodeData[] =>
+  DIGITS[which].map((place) =>
+    match(names[place] ?? `${which}-${place}`, segmentPosition(at, place), SEGMENTS[place][2]),
+  );

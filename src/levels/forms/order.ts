@@ -15,7 +15,7 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
   protected abstract readonly answer: readonly number[];
 
   onBtn(event: TouchEvent, data: string): void {
-    if (!this.free) return;
+    if (!this.canAnswer) return;
     this.playBtnSound();
     const index = Number(data);
     if (this.btnIndexList.includes(index)) return;
@@ -26,14 +26,14 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
     event.stopPropagation();
   }
 
-  protected override answered(): boolean {
+  protected override isAnswerRight(): boolean {
     return this.btnIndexList.join() === this.answer.join();
   }
 
-  protected override miss(on?: Node): void {
+  protected override showWrongAnswer(on?: Node): void {
     for (const badge of this.numNode) badge.active = false;
     this.btnIndexList = [];
-    super.miss(on);
+    super.showWrongAnswer(on);
   }
 }
 
@@ -46,13 +46,13 @@ export abstract class TapOrderLevel extends ListedOrderLevel {
   }
 
   override onBtn(event: TouchEvent, data: string): void {
-    if (!this.free) return;
+    if (!this.canAnswer) return;
     super.onBtn(event, data);
     if (this.btnIndexList.length < this.posNode.length) return;
-    if (this.answered()) this.solve();
+    if (this.isAnswerRight()) this.solve();
     else {
       this.only2 = false;
-      this.after(1, () => this.miss());
+      this.after(1, () => this.showWrongAnswer());
     }
   }
 }

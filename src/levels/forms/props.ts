@@ -3,7 +3,7 @@
 import { CREAM, INK, type Layer, ORANGE, RED, type Shape } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { group, hidden, type Spot, tap, thing, written, YELLOW } from './scene.ts';
+import { group, hidden, type Spot, tap, textShape, thing, YELLOW } from './scene.ts';
 
 /** An electric fan. `turn` rotates its blades, in degrees. */
 export const fanLook = (turn = 0): Layer[] => [
@@ -134,9 +134,9 @@ const DIAL: Layer[] = [
   { look: { draw: 'circle', fill: '#fff' }, size: [172, 172] },
   ...['0', '2', '4', '6'].map((pounds, i): Layer => {
     const turn = (i * Math.PI) / 2;
-    return { look: written(pounds, 30), size: [40, 40], at: [Math.sin(turn) * 60, Math.cos(turn) * 60] };
+    return { look: textShape(pounds, 30), size: [40, 40], at: [Math.sin(turn) * 60, Math.cos(turn) * 60] };
   }),
-  { look: written('斤', 26), size: [30, 30], at: [0, -28] },
+  { look: textShape('斤', 26), size: [30, 30], at: [0, -28] },
 ];
 
 /** Kitchen scale; `hand` names its pointer. Items on the pan stand 140 px above `at`. */
@@ -263,7 +263,7 @@ export const volcano: NodeData[] = [
 ];
 
 /** A sitting animal, made from a picture of its face. The body ends 1.2 x `size` below the face's centre. */
-export function sitting(face: string, size: number, fur: string, belly: string, paws: string): Layer[] {
+export function sittingAnimal(face: string, size: number, fur: string, belly: string, paws: string): Layer[] {
   const round = (fill: string, wide: number, high: number, x: number, y: number): Layer => ({
     look: { draw: 'circle', fill, stroke: null },
     size: [wide * size, high * size],
@@ -286,7 +286,7 @@ export function sitting(face: string, size: number, fur: string, belly: string, 
 }
 
 /** Upper body in a jumper, for people behind a table. A little wider than high. */
-export function shoulders(fill: string, wide: number): Shape {
+export function upperBody(fill: string, wide: number): Shape {
   const unit = wide / 350;
   const size = [wide, 330 * unit] as const;
   const drawn = (d: string, fill: string | null): Layer => ({
@@ -311,7 +311,7 @@ export function shoulders(fill: string, wide: number): Shape {
 }
 
 /** A sheet of paper, and the two hidden halves into which it can be torn. */
-export function sheet(
+export function tearableSheet(
   name: string,
   at: Spot,
   [width, height]: Spot,
@@ -337,14 +337,14 @@ export function sheet(
   ];
 }
 
-export const printed = (words: string, size: number, x: number, y: number): Layer => ({
+export const textLayer = (words: string, size: number, x: number, y: number): Layer => ({
   look: { draw: 'text', lines: [words], size },
   size: [300, size * 1.3],
   at: [x, y],
 });
 
 /** Water in front of a swimmer, `below` px under the centre. Add it as a child of the swimmer. */
-export const lapping = (below: number, wide: number, fill = '#bfe8fa'): NodeData => {
+export const waterInFront = (below: number, wide: number, fill = '#bfe8fa'): NodeData => {
   const size = [wide, 70] as const;
   const crest = 'M4 20Q34 4 66 18T130 18T194 18T258 18T322 18T396 20';
   return thing(
@@ -421,7 +421,7 @@ export const heldPhone = (at: Spot, turn: 90 | 180, shows: readonly Layer[]): No
   ]);
 
 /** Two curved arrows around something that reads differently upside down. Draw them 4:3. */
-export const TURN: Shape = {
+export const ROTATION_ARROWS: Shape = {
   draw: 'path',
   view: [200, 150],
   d: 'M20 36Q100 -14 180 32M180 32L162 10M180 32L152 36M180 114Q100 164 20 118M20 118L38 140M20 118L48 114',
@@ -482,7 +482,7 @@ const EYES: Shape = {
 const FEET: Shape = { draw: 'path', view: [100, 44], d: 'M34 4V34H14M66 4V34H86', fill: null, line: 9 };
 
 /** Eyes and feet for a digit or letter, to be added as children of a text of `size` px. */
-export const alive = (size: number): NodeData[] => {
+export const eyesAndFeet = (size: number): NodeData[] => {
   const scale = 0.35 + size * 0.0025;
   return [
     thing('scenery', [0, size * 0.4 + 4 + 20 * scale], EYES, [94, 48], { scale }),
@@ -524,20 +524,20 @@ export const tag = (at: Spot, words: string): NodeData =>
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: YELLOW, radius: 10, line: 3 }, size: [textWidth(words, 32) + 24, 46] },
-        { look: written(words, 32), size: [textWidth(words, 32) + 24, 46] },
+        { look: textShape(words, 32), size: [textWidth(words, 32) + 24, 46] },
       ],
     },
     [textWidth(words, 32) + 24, 46],
   );
 
 /** A person who was hit so hard that they fly away, and a twinkle in the sky. */
-export const farOff = (who: string, [x, y]: Spot): NodeData[] => [
+export const flyingAway = (who: string, [x, y]: Spot): NodeData[] => [
   thing('flown', [x, y], who, 84, { rotation: -40 }),
   thing('twinkle', [x + 66, y + 40], 'glowing-star', 66),
 ];
 
 /** A hand that holds something at its left side. The sleeve reaches beyond the right edge of any screen. */
-export const pinch = ([x, y]: Spot): NodeData[] => [
+export const pinchingHand = ([x, y]: Spot): NodeData[] => [
   thing('sleeve', [x + 1246, y - 10], { draw: 'box', fill: '#9bdcff', radius: 10, steady: true }, [2400, 84]),
   thing('fingers', [x, y], 'pinching-hand', 140, { scale: [-1, 1] }),
 ];

@@ -8,43 +8,43 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
 /** Plain text, or parts of which some are nodes, such as gaps and words that can be tapped. */
-export type Line = string | readonly (string | NodeData)[];
+export type QuestionText = string | readonly (string | NodeData)[];
 
-const ASK_Y = 468;
-const ASK_WIDTH = 670;
-export const ASK_SIZE = 44;
-const LINE_HEIGHT = ASK_SIZE * 1.3;
+const QUESTION_Y = 468;
+const QUESTION_WIDTH = 670;
+export const QUESTION_TEXT_SIZE = 44;
+const LINE_HEIGHT = QUESTION_TEXT_SIZE * 1.3;
 
 /** True for a label with plain question text. */
-export const isAsked = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
+export const isQuestionText = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
 
 /** True for a label in a line of the question. */
-export const inQuestion = (node: Node): boolean =>
-  !!node.get(Label) && !!node.parent?.children.some((one) => isAsked(one) && Math.abs(one.y - node.y) < 10);
+export const isInQuestion = (node: Node): boolean =>
+  !!node.get(Label) && !!node.parent?.children.some((one) => isQuestionText(one) && Math.abs(one.y - node.y) < 10);
 
 /** Red outline around a word. A full stop gets a small one, low in the line. */
 export const wordRing = (words: string): Layer => ({
   look: { draw: 'box', fill: null, stroke: RED, line: 7, radius: 34 },
   ...(/^[。.]$/.test(words)
     ? { size: [40, 40], at: [words === '.' ? 0 : -12, -13] }
-    : { size: [textWidth(words.trim(), ASK_SIZE) + 24, 64] }),
+    : { size: [textWidth(words.trim(), QUESTION_TEXT_SIZE) + 24, 64] }),
 });
 
 /** Moves the words beside a circled word away from it. */
 export function makeRoom(ring: Node): void {
   const line = (ring.parent?.children ?? []).filter((one) => one.get(Label) && Math.abs(one.y - ring.y) < 10);
-  if (!line.some(isAsked)) return;
+  if (!line.some(isQuestionText)) return;
   for (const one of line) one.run(moveBy(0.1, 16 * Math.sign(one.x - ring.x), 0));
 }
 
 /** Returns the nodes of the question text, centred at height `y`. */
-export function question(ask: Line, y = ASK_Y): NodeData[] {
+export function question(ask: QuestionText, y = QUESTION_Y): NodeData[] {
   if (typeof ask === 'string') {
     // Long questions have smaller text and stay below the level number.
-    const lines = wrap(ask, ASK_SIZE, ASK_WIDTH).length;
-    const size = lines > 2 ? 38 : ASK_SIZE;
+    const lines = wrap(ask, QUESTION_TEXT_SIZE, QUESTION_WIDTH).length;
+    const size = lines > 2 ? 38 : QUESTION_TEXT_SIZE;
     const middle = Math.min(y, 526 - (lines * size * 1.3) / 2);
-    return [{ name: 'title', at: [0, middle], text: { text: ask, size, width: ASK_WIDTH } }];
+    return [{ name: 'title', at: [0, middle], text: { text: ask, size, width: QUESTION_WIDTH } }];
   }
   const lines: NodeData[][] = [[]];
   const widths = [0];
@@ -53,7 +53,7 @@ export function question(ask: Line, y = ASK_Y): NodeData[] {
     widths.push(0);
   };
   const add = (width: number, make: (x: number) => void) => {
-    if (widths[lines.length - 1] + width > ASK_WIDTH) newLine();
+    if (widths[lines.length - 1] + width > QUESTION_WIDTH) newLine();
     make(widths[lines.length - 1]);
     widths[lines.length - 1] += width;
   };
@@ -64,17 +64,18 @@ export function question(ask: Line, y = ASK_Y): NodeData[] {
           newLine();
           continue;
         }
-        const width = textWidth(piece, ASK_SIZE);
+        const width = textWidth(piece, QUESTION_TEXT_SIZE);
         add(width, (x) => {
           const line = lines[lines.length - 1];
           const last = line.at(-1);
           // Extends the previous label if it is plain text, too.
           if (last?.name === 'title' && last.text) last.text = { ...last.text, text: last.text.text + piece };
-          else line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: ASK_SIZE } });
+          else
+            line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: QUESTION_TEXT_SIZE } });
         });
       }
     } else {
-      const width = one.size?.[0] ?? textWidth(one.text?.text ?? '', one.text?.size ?? ASK_SIZE);
+      const width = one.size?.[0] ?? textWidth(one.text?.text ?? '', one.text?.size ?? QUESTION_TEXT_SIZE);
       add(width, (x) => lines[lines.length - 1].push({ size: [width, LINE_HEIGHT], ...one, at: [x + width / 2, 0] }));
     }
   }

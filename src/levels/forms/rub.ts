@@ -11,7 +11,7 @@ import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
 
 /** Hides the parts of its node that were wiped. */
-export class Wiped extends Component {
+export class WipeMask extends Component {
   radius = 64;
   private stencil: Graphics | null = null;
 
@@ -29,10 +29,10 @@ export class Wiped extends Component {
 }
 
 /** Distance in px from a node at which a finger still rubs it. */
-const BESIDE = 20;
+const RUB_MARGIN = 20;
 
 /** Returns how many px of a finger movement are on a node. */
-function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number {
+function lengthOn(node: Node, { previous: from, location: to }: TouchEvent): number {
   const length = distance(from, to);
   const steps = Math.ceil(length / 10);
   const { left, right, bottom, top } = node.localBounds;
@@ -40,7 +40,7 @@ function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number
   for (let i = 1; i <= steps; i++) {
     const part = i / steps;
     const { x, y } = node.toLocal({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
-    if (x > left - BESIDE && x < right + BESIDE && y > bottom - BESIDE && y < top + BESIDE) on++;
+    if (x > left - RUB_MARGIN && x < right + RUB_MARGIN && y > bottom - RUB_MARGIN && y < top + RUB_MARGIN) on++;
   }
   return steps && (length * on) / steps;
 }
@@ -49,16 +49,16 @@ function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number
 export function onRub(node: Node, rubbed: () => void, live = () => true, every = 20): void {
   let way = 0;
   node.on('touch-move', (event: TouchEvent) => {
-    if (live()) way += wayOn(node, event);
+    if (live()) way += lengthOn(node, event);
     for (; way >= every; way -= every) if (live()) rubbed();
   });
 }
 
 /** Fades a node while a finger rubs it; calls `gone` at the end. */
-export function onRubOut(node: Node, gone: () => void, live = () => true): void {
+export function fadeOutByRubbing(node: Node, gone: () => void, live = () => true): void {
   const rubbed = () => {
     node.opacity -= 15;
-    if (node.opacity > TRACE) return;
+    if (node.opacity > INVISIBLE_OPACITY) return;
     node.active = false;
     gone();
   };
@@ -66,7 +66,7 @@ export function onRubOut(node: Node, gone: () => void, live = () => true): void 
 }
 
 /** Calls `stroked` with the length of each finger movement on a node, after the first px. */
-export function onMoves(node: Node, stroked: (length: number) => void, live: () => boolean): void {
+export function onRubMove(node: Node, stroked: (length: number) => void, live: () => boolean): void {
   let path = 0;
   node.on('touch-start', () => {
     path = 0;
@@ -79,18 +79,18 @@ export function onMoves(node: Node, stroked: (length: number) => void, live: () 
 }
 
 /** Opacity (0 to 255) up to which a layer counts as invisible. */
-export const TRACE = 40;
+export const INVISIBLE_OPACITY = 40;
 
 /** Rubbing a node changes the opacity of `layer` towards `to`; then calls `done`. */
-export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
+export function fadeByRubbing(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
   const scrub = (length: number) => {
     const by = Math.max(3, 0.45 * length);
     layer.opacity += to ? by : -by;
-    if (Math.abs(to - layer.opacity) > TRACE) return;
+    if (Math.abs(to - layer.opacity) > INVISIBLE_OPACITY) return;
     layer.opacity = to;
     done();
   };
-  onMoves(node, scrub, live);
+  onRubMove(node, scrub, live);
 }
 
 /** The player rubs off a layer. Each finger movement makes it more transparent. */
@@ -99,29 +99,29 @@ export abstract class WearLevel extends AutoLevel {
   /** Distance in px from the layer at which a finger still rubs it. */
   radiusNum = 30;
   /** Opacity (0 to 255) that one finger movement removes. */
-  protected abstract readonly wear: number;
+  protected abstract readonly opacityPerMove: number;
 
   /** Node that receives the touches. */
-  protected get ground(): Node {
+  protected get touchArea(): Node {
     return this.pointNode;
   }
   /** Node that counts as the answer. */
-  protected get subject(): Node {
+  protected get rubbedItem(): Node {
     return this.pointNode.parent as Node;
   }
-  protected get wearable(): boolean {
+  protected get canRub(): boolean {
     return !this.isEnd;
   }
 
   override onLoad(): void {
-    this.setUpTouch(this.ground);
+    this.setUpTouch(this.touchArea);
   }
 
   setUpTouch(ground: Node): void {
     let path = 0;
     ground.on('touch-start', () => {
       path = 0;
-      this.isMoving = this.wearable;
+      this.isMoving = this.canRub;
     });
     ground.on('touch-move', ({ location, delta }: TouchEvent) => {
       if (!this.isMoving) return;
@@ -141,18 +141,18 @@ export abstract class WearLevel extends AutoLevel {
     const { x, y } = layer.toLocal(at);
     const reach = (size: number) => size / 2 + this.radiusNum;
     if (Math.abs(x) >= reach(layer.width) || Math.abs(y) >= reach(layer.height)) return;
-    layer.opacity -= this.wear;
-    if (layer.opacity > TRACE || !this.wearable) return;
+    layer.opacity -= this.opacityPerMove;
+    if (layer.opacity > INVISIBLE_OPACITY || !this.canRub) return;
     this.isMoving = false;
     this.solve();
   }
 
   protected tapped(): void {
-    this.refuse(this.ground);
+    this.refuse(this.touchArea);
   }
 
   override solve(): void {
     this.pointNode.opacity = 0;
-    this.accept(this.subject);
+    this.accept(this.rubbedItem);
   }
 }

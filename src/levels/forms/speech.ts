@@ -30,7 +30,7 @@ const bubble = (lines: readonly string[], letters: number, [wide, high]: Spot, t
 });
 
 /** A permanent speech bubble. `tail` is the position of its tail, from 0 (left) to 1 (right). */
-export function saying(at: Spot, words: string, tail = 0.2, letters = 44): NodeData {
+export function speechBubble(at: Spot, words: string, tail = 0.2, letters = 44): NodeData {
   const lines = words.split('\n');
   const size = sizeFor(lines, letters);
   return thing('saying', at, bubble(lines, letters, size, tail), size);

@@ -6,16 +6,16 @@ import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { CREAM } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
-import { type Asking, Entry } from './entry.ts';
+import { Entry, type EntryLevel } from './entry.ts';
 import type { Level } from './level.ts';
-import { type Extra, type LevelPrefab, level, okKey, text, thing, type Words } from './scene.ts';
+import { type LevelOptions, type LevelPrefab, level, okButton, text, thing, type Words } from './scene.ts';
 
 /** Level with a text field and an OK button. */
 export const typedLevel = (
-  type: ComponentClass<Level & Asking>,
+  type: ComponentClass<Level & EntryLevel>,
   words: Words,
   things: NodeData[],
-  extra: Extra = {},
+  extra: LevelOptions = {},
 ): LevelPrefab => {
   const labels = [part(Label, 'typed')];
   const field = thing('editBox', [-80, -230], { draw: 'box', fill: CREAM }, [440, 110], {
@@ -26,5 +26,8 @@ export const typedLevel = (
     ],
   });
   // Puts the check mark to the right of the typed text.
-  return level(type, words, [...things, field, okKey([240, -230], [170, 110])], { tick: [86, -224, 100], ...extra });
+  return level(type, words, [...things, field, okButton([240, -230], [170, 110])], {
+    checkMark: [86, -224, 100],
+    ...extra,
+  });
 };

@@ -4,17 +4,17 @@ import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { within } from '../forms/area.ts';
+import { insidePlayArea } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
 import { swellWith } from '../forms/gestures.ts';
-import { showBy } from '../forms/posture.ts';
+import { showOnGesture } from '../forms/posture.ts';
 
 export abstract class AimLevel extends AutoLevel {
   pen = node();
 
   override onLoad(): void {
-    showBy(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.accept(this.pen));
+    showOnGesture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.accept(this.pen));
     this.setUpTouch(this.pen);
   }
 
@@ -22,8 +22,8 @@ export abstract class AimLevel extends AutoLevel {
     const home = pen.position;
     swellWith(pen, [pen], () => !this.isEnd);
     carry(this, pen, {
-      constraint: within(),
-      lifted: (tap) => {
+      constraint: insidePlayArea(),
+      onRelease: (tap) => {
         if (!this.isEnd) this.lifted(pen, home, tap);
       },
     });

@@ -2,7 +2,7 @@
 
 import { bringToFront } from '../../engine/drag.ts';
 import type { Node } from '../../engine/node.ts';
-import { onLoose } from '../forms/drag.ts';
+import { makeFreelyDraggable } from '../forms/drag.ts';
 import { onLift } from '../forms/gestures.ts';
 import { OptionLevel } from '../forms/options.ts';
 
@@ -12,7 +12,7 @@ export abstract class BeneathLevel extends OptionLevel {
 
   override onLoad(): void {
     this.covers.forEach((cover, i) => {
-      onLoose(cover, (event) => {
+      makeFreelyDraggable(cover, (event) => {
         this.onBtn(event, String(i + 1));
       });
       // A touched cover stays in front of the others.

@@ -10,11 +10,11 @@ import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
 import { GRIN } from '../forms/props.ts';
-import { type LevelPrefab, level, rows, since, tap, thing, type Words } from '../forms/scene.ts';
+import { type LevelPrefab, level, rows, sinceSolved, tap, thing, type Words } from '../forms/scene.ts';
 import { room, scenery } from '../forms/scenery.ts';
 
 /** Returns a push button, up or pressed. */
-export const knob = (fill: string, pressed: boolean): Shape => ({
+export const pushButton = (fill: string, pressed: boolean): Shape => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'circle', fill: '#cfd8dc' }, size: [130, 110], at: [0, -10] },
@@ -29,7 +29,7 @@ export abstract class BulbsLevel extends AutoLevel {
   /** How a bulb looks when off and when on. */
   bulbSpriteFrame: [Look, Look] = ['own/bulb-off', 'own/bulb-awake'];
   /** How a button looks when up and when pressed. */
-  btnSpriteFrame: [Look, Look] = [knob(RED, false), knob(RED, true)];
+  btnSpriteFrame: [Look, Look] = [pushButton(RED, false), pushButton(RED, true)];
   abstract lightArr: number[];
   btnInitPos: Point[] = [];
 
@@ -39,11 +39,11 @@ export abstract class BulbsLevel extends AutoLevel {
 
   protected light(i: number, on: boolean): void {
     this.lightArr[i] = Number(on);
-    this.relook(this.bulbArray[i], this.bulbSpriteFrame[on ? 1 : 0]);
+    this.setLook(this.bulbArray[i], this.bulbSpriteFrame[on ? 1 : 0]);
   }
   protected push(i: number, down: boolean): void {
     const button = this.btnArray[i];
-    this.relook(button, this.btnSpriteFrame[down ? 1 : 0]);
+    this.setLook(button, this.btnSpriteFrame[down ? 1 : 0]);
     button.y = this.btnInitPos[i].y - (down ? 7 : 0);
   }
 
@@ -73,28 +73,28 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.clickMusic();
     this.push(i, true);
     this.light(i, true);
-    if (partner === null || this.lets()) return;
+    if (partner === null || this.solvesLevel()) return;
     this.push(partner, false);
     this.light(partner, false);
   }
 
   /** True if the press solves the level, so no bulb goes out. */
-  protected lets(): boolean {
+  protected solvesLevel(): boolean {
     return false;
   }
 }
 
 /** Background and panel behind the bulbs and buttons. */
-export const panelOn = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
+export const bulbPanel = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
   room(-345, { wall }),
   thing('panel', [0, 20], { draw: 'box', fill, radius: 30 }, [710, 580]),
 ];
 
-interface Place {
+interface BulbsOptions {
   wall?: string;
   fill?: string;
   /** Appears when the level is solved, such as sunglasses on the person watching. */
-  joy?: NodeData;
+  shownWhenSolved?: NodeData;
 }
 
 /** Builds a level with `count` bulbs and a button below each. `who` watches from above. */
@@ -103,7 +103,7 @@ export function bulbsLevel(
   words: Words,
   count: 3 | 4,
   who: string,
-  { wall, fill, joy }: Place = {},
+  { wall, fill, shownWhenSolved }: BulbsOptions = {},
 ): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
@@ -111,18 +111,18 @@ export function bulbsLevel(
     type,
     words,
     [
-      ...panelOn(wall, fill),
+      ...bulbPanel(wall, fill),
       scenery(person('watcher', [0, 288], who, 260, { mood: 'sad' })),
-      ...(joy ? [since(joy)] : []),
+      ...(shownWhenSolved ? [sinceSolved(shownWhenSolved)] : []),
       ...spots.flatMap(([x], i) => [
         thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190, {
-          children: [since(thing('grin', [0, 28], GRIN, [72, 48]))],
+          children: [sinceSolved(thing('grin', [0, 28], GRIN, [72, 48]))],
         }),
         thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
           click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
         }),
       ]),
     ],
-    { tick: [0, 7, 130] },
+    { checkMark: [0, 7, 130] },
   );
 }

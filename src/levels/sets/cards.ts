@@ -19,8 +19,8 @@ const card = (picture: string, fill: string): Shape => ({
   ],
 });
 
-export const BACK: Look = card('sparkles', BLUE);
-export const faces = (...pictures: string[]): Look[] => pictures.map((picture) => card(picture, '#fff'));
+export const CARD_BACK: Look = card('sparkles', BLUE);
+export const cardFaces = (...pictures: string[]): Look[] => pictures.map((picture) => card(picture, '#fff'));
 
 export abstract class CardsLevel extends AutoLevel {
   contentNode = node('layout');
@@ -71,7 +71,7 @@ export abstract class CardsLevel extends AutoLevel {
   }
 
   protected show(i: number, face: number): void {
-    this.relook(this.cards[i], this.picSpriteFrame[face]);
+    this.setLook(this.cards[i], this.picSpriteFrame[face]);
   }
 
   /** Shows a check mark for a moment when a pair is found. */
@@ -91,6 +91,6 @@ export abstract class CardsLevel extends AutoLevel {
 
   /** Doesn't call `init` after the wrong mark: each level restarts by itself. */
   override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
-    this.crossOut({ on, at });
+    this.showWrongMark({ on, at });
   }
 }

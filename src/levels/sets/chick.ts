@@ -7,8 +7,8 @@ import { clone } from '../../engine/clone.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { onPinch } from '../forms/fingers.ts';
-import { onLift, touched } from '../forms/gestures.ts';
+import { onLift, trackTouch } from '../forms/gestures.ts';
+import { onPinch } from '../forms/two-finger-gestures.ts';
 
 const PLUCKS = 3;
 
@@ -26,7 +26,7 @@ export abstract class PluckedChick extends AutoLevel {
     onPinch(this.duck, ({ x, y }) => {
       if (Math.abs(x) > Math.abs(y)) this.featherPicking();
     });
-    const held = touched(this.duck);
+    const held = trackTouch(this.duck);
     onLift(this.duck, () => {
       if (this.isEnd) return;
       this.playBtnSound();

@@ -10,7 +10,7 @@ export abstract class ConeLevel extends DropLevel {
 
   /** Returns the item that reacts to a touch: for the customer's hand, the whole customer. */
   private owner(item: Node): Node {
-    return item.name === 'hand' ? this.thing('customer') : item;
+    return item.name === 'hand' ? this.itemNamed('customer') : item;
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -33,6 +33,6 @@ export abstract class ConeLevel extends DropLevel {
   }
 
   override playRightAction(): void {
-    this.tickOff({ pause: this.pause });
+    this.showCheckMark({ pause: this.pause });
   }
 }

@@ -3,9 +3,9 @@
 import { call, moveBy, moveTo, moveToY, sequence } from '../../engine/actions.ts';
 import { node, optionalNode } from '../../engine/bindings.ts';
 import { makeDraggable } from '../../engine/drag.ts';
-import { within } from '../forms/area.ts';
+import { insidePlayArea } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { COUNTER_KEYS } from '../forms/numbers.ts';
+import { COUNTER_AREA } from '../forms/numbers.ts';
 
 export abstract class CoveredCount extends AutoLevel {
   questionNode = node('question');
@@ -14,7 +14,7 @@ export abstract class CoveredCount extends AutoLevel {
   /** True once the player has moved the cover. */
   isTouch = false;
   /** Distance in px (x, y) that the cover slides aside by itself. */
-  protected readonly aside: readonly [number, number] = [-180, 0];
+  protected readonly slideOffset: readonly [number, number] = [-180, 0];
   /** True if the cover clicks when it is dropped. */
   protected readonly clicks: boolean = false;
 
@@ -25,18 +25,18 @@ export abstract class CoveredCount extends AutoLevel {
       canStart: () => this.open,
       // The drag goes on even if another finger presses OK.
       canMove: () => true,
-      constraint: within(),
+      constraint: insidePlayArea(),
       onMove: () => {
         this.isTouch = true;
         return false;
       },
       onRelease: ({ tap }) => {
         if (!tap && this.clicks) this.clickMusic();
-        if (cover.y - cover.height / 2 >= COUNTER_KEYS.top) return;
-        const above = COUNTER_KEYS.top + cover.height / 2;
+        if (cover.y - cover.height / 2 >= COUNTER_AREA.top) return;
+        const above = COUNTER_AREA.top + cover.height / 2;
         // True if the cover would hide the items again when placed just above the keys.
         const hides = Math.abs(cover.x - x) < cover.width && Math.abs(above - y) < cover.height;
-        const [dx, dy] = this.aside;
+        const [dx, dy] = this.slideOffset;
         cover.run(hides ? moveTo(0.2, x + dx, y + dy) : moveToY(0.2, above));
       },
     });
@@ -48,7 +48,7 @@ export abstract class CoveredCount extends AutoLevel {
       tick();
       return;
     }
-    const [x, y] = this.aside;
+    const [x, y] = this.slideOffset;
     this.questionNode.run(sequence(moveBy(0.3, x, y), call(tick)));
     this.handNode?.run(moveBy(0.3, -x, -y));
   }

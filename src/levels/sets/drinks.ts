@@ -30,7 +30,7 @@ export abstract class MixedDrink extends TrialLevel {
       this.fused.add(other);
       this.mixed = this.bagArray[other];
       const good = [i, other].filter((one) => GREEN.includes(this.bagArray[one].name)).length;
-      this.relook(this.mixed, this.waterSpriteFrame[good === 2 ? 1 : 0]);
+      this.setLook(this.mixed, this.waterSpriteFrame[good === 2 ? 1 : 0]);
       if (good === 2) this.accept(item);
       // Blue or yellow is used up, so green can't be mixed.
       else if (good === 1) this.say(this.guest, '这哪是绿色？\n点我，重新兑！');
@@ -41,6 +41,6 @@ export abstract class MixedDrink extends TrialLevel {
   override init(): void {
     super.init();
     this.fused.clear();
-    for (const [i, item] of this.bagArray.entries()) this.relook(item, this.pics[i]);
+    for (const [i, item] of this.bagArray.entries()) this.setLook(item, this.pics[i]);
   }
 }

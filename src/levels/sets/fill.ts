@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 
 /** Hides a picture behind a mask; `fillUp` reveals it. */
-export const filling = (picture: NodeData): NodeData => {
+export const fillable = (picture: NodeData): NodeData => {
   const [width, height] = picture.size ?? [0, 0];
   const [x, y] = picture.at ?? [0, 0];
   return {

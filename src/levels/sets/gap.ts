@@ -18,7 +18,7 @@ export abstract class GapLevel extends DropLevel {
   }
 
   protected settle(piece: Node): void {
-    const { x, y } = this.thing('gap');
+    const { x, y } = this.itemNamed('gap');
     piece.run(moveTo(0.1, x, y));
   }
 }

@@ -4,7 +4,7 @@ import { repeatForever, scaleTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { group, thing } from '../forms/scene.ts';
-import { own, press, type Step, StepLevel } from '../forms/steps.ts';
+import { customStep, pressStep, type Step, StepLevel } from '../forms/steps.ts';
 
 export const hair = (name: string, lines: readonly (readonly (readonly [number, number])[])[]): NodeData =>
   group(
@@ -36,19 +36,19 @@ export abstract class HairCount extends StepLevel {
   protected override readonly decoy = 'razor';
   /** True from a press on the fan's button until the hair has moved. */
   private isPlayActioning = false;
-  protected readonly fanned = press('fan', {
+  protected readonly fanned = pressStep('fan', {
     hide: 'fan1',
     show: 'fan2',
     after: () => {
-      flutter(this.thing('fan2'));
+      flutter(this.itemNamed('fan2'));
       this.blow(0.2, () => {
-        this.thing('mermaid1').active = false;
-        this.thing('mermaid2').active = true;
-        flutter(this.thing('mermaid2'));
+        this.itemNamed('mermaid1').active = false;
+        this.itemNamed('mermaid2').active = true;
+        flutter(this.itemNamed('mermaid2'));
       });
     },
   });
-  protected readonly counted = own('count', {
+  protected readonly counted = customStep('count', {
     sound: null,
     after: () => this.after(this.isPlayActioning ? 0.3 : 0, () => this.playRightAction()),
   });
@@ -64,7 +64,7 @@ export abstract class HairCount extends StepLevel {
 
   onOkBtn(): void {
     if (!this.open) return;
-    if (this.entry?.right && this.did('count')) return;
-    this.crossOut({ on: this.entry?.node, silent: true });
+    if (this.entry?.isRight && this.completeStep('count')) return;
+    this.showWrongMark({ on: this.entry?.node, noQuake: true });
   }
 }

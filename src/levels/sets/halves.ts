@@ -4,17 +4,17 @@ import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { within } from '../forms/area.ts';
+import { insidePlayArea } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
-import { onPinch, onSideBySide } from '../forms/fingers.ts';
 import { onLift } from '../forms/gestures.ts';
+import { acceptSideBySide, onPinch } from '../forms/two-finger-gestures.ts';
 
 abstract class HalvesLevel extends AutoLevel {
   bookSItem1 = node('item1');
   protected override readonly pause: number = 1.2;
   /** Distance in px (x, y) that the first half moves; the second half moves the opposite way. */
-  protected readonly way: readonly [number, number] = [100, 0];
+  protected readonly splitOffset: readonly [number, number] = [100, 0];
   /** Parent of the two halves. */
   protected abstract get halves(): Node;
 
@@ -24,7 +24,7 @@ abstract class HalvesLevel extends AutoLevel {
   }
 
   openAnim(): void {
-    const [x, y] = this.way;
+    const [x, y] = this.splitOffset;
     const [first, second] = this.halves.children;
     first.run(moveBy(0.5, x, y));
     second.run(
@@ -39,7 +39,7 @@ abstract class HalvesLevel extends AutoLevel {
 /** An item made of two halves. One finger only drags it. */
 export abstract class PullLevel extends HalvesLevel {
   /** True if the fingers are placed correctly. `gap`: their distance in px on each axis. */
-  protected abstract pulls(gap: Point): boolean;
+  protected abstract areFingersPlaced(gap: Point): boolean;
 
   protected get halves(): Node {
     return this.bookSItem1;
@@ -50,11 +50,11 @@ export abstract class PullLevel extends HalvesLevel {
     onPinch(
       picture,
       ({ x, y }) => {
-        this.isFinsh ||= this.pulls({ x: Math.abs(x), y: Math.abs(y) });
+        this.isFinsh ||= this.areFingersPlaced({ x: Math.abs(x), y: Math.abs(y) });
       },
       () => !this.isEnd,
     );
-    carry(this, picture, { constraint: (item, by) => (this.isFinsh ? item.position : within()(item, by)) });
+    carry(this, picture, { constraint: (item, by) => (this.isFinsh ? item.position : insidePlayArea()(item, by)) });
     // One lifted finger is enough: with a mouse, the other finger is simulated and stays down.
     onLift(picture, () => {
       if (this.isFinsh) this.accept(picture);
@@ -76,7 +76,7 @@ export abstract class TornLevel extends HalvesLevel {
   }
 
   override onLoad(): void {
-    onSideBySide(this, this.bookSItem1);
+    acceptSideBySide(this, this.bookSItem1);
   }
 
   override openAnim(): void {

@@ -32,7 +32,7 @@ export const bulb = (size: number, awake: boolean, hangs = false): Shape => ({
 });
 
 /** A hand that has just released a button. */
-export const letGo = ([x, y]: Spot): NodeData =>
+export const releasingHand = ([x, y]: Spot): NodeData =>
   thing(
     'finger',
     [x, y],
@@ -78,7 +78,7 @@ export abstract class RunningLight extends TouchLevel {
   }
 
   private light(i: number, look: Look): void {
-    if (i >= 0) this.relook(this.bulbGroup[i], look);
+    if (i >= 0) this.setLook(this.bulbGroup[i], look);
   }
 
   turningAnim(): void {

@@ -8,16 +8,16 @@ import { PageLevel } from './page.ts';
 export abstract class MoreGames extends PageLevel {
   okBtn = node('btn2');
   protected readonly shelf: string = 'LastSecondLevel';
-  protected readonly counted: readonly [shown: string, pressed: string] = ['9teshuguanqia6', '9teshuguanqia7'];
+  protected readonly eventNames: readonly [shown: string, pressed: string] = ['9teshuguanqia6', '9teshuguanqia7'];
 
   override onLoad(): void {
-    host.count(this.counted[0]);
+    host.count(this.eventNames[0]);
   }
 
   onMoreGameBtn(): void {
     if (!this.only2 || !host.recommend(this.shelf)) return;
     this.playBtnSound();
     this.okBtn.active = true;
-    host.count(this.counted[1]);
+    host.count(this.eventNames[1]);
   }
 }

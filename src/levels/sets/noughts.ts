@@ -7,7 +7,7 @@ import { hidden, INK, type Spot, thing } from '../forms/scene.ts';
 const SIDE = 180;
 const MIDDLE = 10;
 /** Y position of the legend between the question and the board. */
-export const LEGEND = 365;
+export const LEGEND_Y = 365;
 
 export const O = { draw: 'circle', fill: null, stroke: ORANGE, line: 16 } satisfies Shape;
 export const X: Shape = { draw: 'cross', color: '#5b8def', line: 18 };

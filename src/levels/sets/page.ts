@@ -13,12 +13,12 @@ import { Level } from '../forms/level.ts';
 import {
   GREEN,
   hidden,
-  key,
   type LevelPrefab,
   level,
-  since,
+  sinceSolved,
   tap,
   text,
+  textButton,
   thing,
   type Words,
   YELLOW,
@@ -35,7 +35,7 @@ export abstract class PageLevel extends Level {
   override playRightAction(): void {
     if (!this.only2) return;
     this.only2 = false;
-    this.tickOff({ pause: 2 });
+    this.showCheckMark({ pause: 2 });
   }
 }
 
@@ -60,7 +60,7 @@ export abstract class VideoPage extends PageLevel {
         this,
       );
     hear('unityAds1', () => this.watched());
-    hear('unityAds0', () => this.rearm());
+    hear('unityAds0', () => this.allowNextVideo());
   }
 
   onPlayVideoBtn(): void {
@@ -68,7 +68,7 @@ export abstract class VideoPage extends PageLevel {
     this.only3 = false;
     this.playBtnSound();
     state.isShopLookVideo = this.code;
-    host.video((seen) => (seen ? this.watched() : this.rearm()));
+    host.video((seen) => (seen ? this.watched() : this.allowNextVideo()));
   }
 
   protected abstract reward(): void;
@@ -78,10 +78,10 @@ export abstract class VideoPage extends PageLevel {
     if (!this.only4) return;
     this.only4 = false;
     this.reward();
-    this.rearm();
+    this.allowNextVideo();
   }
 
-  private rearm(): void {
+  private allowNextVideo(): void {
     this.after(0.5, () => {
       this.only3 = true;
       this.only4 = true;
@@ -97,12 +97,12 @@ export abstract class SharePage extends PageLevel {
   shadeNode = node('shade');
   protected override hints = [];
   /** Names of the analytics events. */
-  protected abstract readonly counted: readonly [visit: string, press: string, made: string];
+  protected abstract readonly eventNames: readonly [visit: string, press: string, made: string];
 
   override onLoad(): void {
     const [share, refuse] = this.btnNode;
     pulse(share);
-    host.count(this.counted[0]);
+    host.count(this.eventNames[0]);
     onShared(this, () => this.change());
     this.after(6, () => {
       refuse.run(fadeIn(0.8));
@@ -117,7 +117,7 @@ export abstract class SharePage extends PageLevel {
   }
 
   onShareGroupBtn(): void {
-    host.count(this.counted[1]);
+    host.count(this.eventNames[1]);
     host.invite(() => this.change(), { otherwise: '把快乐传递下去？' });
   }
 
@@ -127,7 +127,7 @@ export abstract class SharePage extends PageLevel {
     refuse.active = false;
     thanks.active = true;
     this.makeRoom();
-    host.count(this.counted[2], '10fenxiangchenggong');
+    host.count(this.eventNames[2], '10fenxiangchenggong');
   }
 }
 
@@ -150,11 +150,11 @@ export const sharePage = (
       thing('img', [0, 270], picture, 250),
       ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
       // In front of the shade, which would cover part of this button until the second button appears.
-      { ...key('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
-      { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
-      hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
+      { ...textButton('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
+      { ...textButton('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
+      hidden(textButton('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
       { name: 'shade', at: [185, -280], size: [330, 210], blocksInput: true },
-      since(...guests),
+      sinceSolved(...guests),
     ],
-    { tick: [245, 270] },
+    { checkMark: [245, 270] },
   );

@@ -7,13 +7,13 @@ import { Node } from '../../engine/node.ts';
 import { onScreen } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
-import { COUNTER_KEYS } from '../forms/numbers.ts';
+import { COUNTER_AREA } from '../forms/numbers.ts';
 import type { Spot } from '../forms/scene.ts';
 
 export abstract class PiecesCount extends AutoLevel {
   coinArray = node('coins');
   /** True if a piece dropped behind the keys goes back to where it was picked up. */
-  protected readonly returns: boolean = true;
+  protected readonly returnsFromKeys: boolean = true;
   /** The pieces in their original order, which dragging can change in `coinArray`. */
   private pieces: Node[] = [];
 
@@ -32,28 +32,28 @@ export abstract class PiecesCount extends AutoLevel {
     });
     carry(this, piece, {
       constraint: onScreen,
-      lifted: () => {
+      onRelease: () => {
         if (this.isEnd) return;
         this.clickMusic();
         piece.siblingIndex = place;
-        if (this.returns && this.isHidden(piece)) piece.run(moveTo(0.2, home.x, home.y));
+        if (this.returnsFromKeys && this.isHidden(piece)) piece.run(moveTo(0.2, home.x, home.y));
       },
     });
   }
 
   private isHidden({ x, y }: Node): boolean {
-    return COUNTER_KEYS.has({ x: this.coinArray.x + x, y: this.coinArray.y + y });
+    return COUNTER_AREA.has({ x: this.coinArray.x + x, y: this.coinArray.y + y });
   }
 
   protected abstract placeOf(piece: Node, i: number): Spot;
   /** Height in px of a piece's number above its centre; undefined: no number. */
-  protected above?(piece: Node): number;
+  protected numberHeight?(piece: Node): number;
 
   protected override right(): void {
     const { pieces } = this;
     pieces.forEach((piece, i) => {
       const there = () => {
-        if (this.above) this.count(piece, i + 1, this.above(piece));
+        if (this.numberHeight) this.count(piece, i + 1, this.numberHeight(piece));
         if (i === pieces.length - 1) this.after(0.3, () => this.playRightAction());
       };
       piece.run(sequence(delay(0.15 * i), moveTo(0.1, ...this.placeOf(piece, i)), call(there)));
@@ -70,7 +70,7 @@ export abstract class PiecesCount extends AutoLevel {
 }
 
 /** Returns the position of piece `i` in two rows. */
-export const inRow = ({ width }: Node, i: number, columns: number, upper: number, lower: number): Spot => [
+export const positionInRows = ({ width }: Node, i: number, columns: number, upper: number, lower: number): Spot => [
   ((i % columns) - (columns - 1) / 2) * (width + 30),
   i < columns ? upper : lower,
 ];
@@ -80,9 +80,9 @@ export abstract class TenPieces extends PiecesCount {
   answer = 10;
 
   protected placeOf(piece: Node, i: number): Spot {
-    return inRow(piece, i, 5, piece.height + 30, 10 - piece.height);
+    return positionInRows(piece, i, 5, piece.height + 30, 10 - piece.height);
   }
-  protected override above({ height }: Node): number {
+  protected override numberHeight({ height }: Node): number {
     return height;
   }
 }

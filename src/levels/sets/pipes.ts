@@ -10,7 +10,7 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
-import { group, type LevelPrefab, level, rows, since, thing, until, type Words } from '../forms/scene.ts';
+import { group, type LevelPrefab, level, rows, sinceSolved, thing, untilSolved, type Words } from '../forms/scene.ts';
 import { scenery, tiles } from '../forms/scenery.ts';
 
 /** Side of a tile in px. */
@@ -88,7 +88,7 @@ export abstract class PipesLevel extends AutoLevel {
     for (const [i, pipe] of this.pipes.entries()) {
       const frames = this.isBend(pipe) ? this.bendSpriteFrame : this.straightSpriteFrame;
       const wet = [this.tap, ...bodies].some((one) => one !== bodies[i] && one.meets(bodies[i]));
-      this.relook(pipe, frames[wet ? 1 : 0]);
+      this.setLook(pipe, frames[wet ? 1 : 0]);
     }
   }
 
@@ -103,7 +103,7 @@ const THICK = 22;
 const REACH = TILE / 2 + 3;
 const corner = (x: number, y: number) => ({ x, y });
 
-const BODIES = {
+const COLLIDER_SHAPES = {
   bend: [
     corner(-THICK, -REACH),
     corner(THICK, -REACH),
@@ -120,7 +120,7 @@ export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,
   columns: 3 | 4,
-  kinds: readonly (keyof typeof BODIES)[],
+  kinds: readonly (keyof typeof COLLIDER_SHAPES)[],
   turns: readonly number[],
   bather: NodeData,
   inTub: NodeData,
@@ -135,8 +135,8 @@ export function pipesLevel(
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
-      until(scenery(bather)),
-      since(
+      untilSolved(scenery(bather)),
+      sinceSolved(
         thing('stream', [end[0], end[1] - 140], { draw: 'box', fill: WET, line: 5, radius: 4 }, [42, 124]),
         group('bath', end, [inTub]),
         thing('duck', [end[0] + 170, end[1] - 275], 'own/rubber-duck', 90),
@@ -150,12 +150,12 @@ export function pipesLevel(
           children: [
             thing('pic', [0, 0], { draw: 'box' }, TILE + 8, {
               rotation: turns[i],
-              parts: [use(PolygonCollider, { shape: BODIES[kind] })],
+              parts: [use(PolygonCollider, { shape: COLLIDER_SHAPES[kind] })],
             }),
           ],
         })),
       ),
     ],
-    { tick: [end[0] - 210, end[1] - 175, 150] },
+    { checkMark: [end[0] - 210, end[1] - 175, 150] },
   );
 }

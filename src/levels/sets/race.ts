@@ -14,7 +14,17 @@ import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { face } from '../forms/people.ts';
-import { ground, type LevelPrefab, level, since, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
+import {
+  ground,
+  type LevelPrefab,
+  labelButton,
+  level,
+  sinceSolved,
+  tap,
+  thing,
+  untilSolved,
+  type Words,
+} from '../forms/scene.ts';
 import { hills } from '../forms/scenery.ts';
 
 export abstract class RaceLevel extends AutoLevel {
@@ -29,7 +39,7 @@ export abstract class RaceLevel extends AutoLevel {
   isStart = false;
   protected override readonly pause = 0.8;
   protected override readonly crossAt = { x: 0, y: 0 };
-  protected readonly beaten: Look = runnerOf(face('duck', 140, 'sad'));
+  protected readonly beatenDuck: Look = facingFinish(face('duck', 140, 'sad'));
   protected homes = new Map<Node, Point>();
   /** Ducks that a finger holds back. */
   private readonly held = new Set<Node>();
@@ -47,11 +57,11 @@ export abstract class RaceLevel extends AutoLevel {
   }
 
   /** Lets the player drag an item during a race. */
-  protected loosen(item: Node, step: NonNullable<CarryRules['constraint']>, moved = () => false): void {
+  protected letDrag(item: Node, step: NonNullable<CarryRules['constraint']>, moved = () => false): void {
     carry(this, item, {
       constraint: (one, by) => (this.isStart ? step(one, by) : one.position),
-      moved: () => this.isStart && moved(),
-      lifted: () => {
+      onMove: () => this.isStart && moved(),
+      onRelease: () => {
         if (this.isStart) this.clickMusic();
       },
     });
@@ -100,8 +110,8 @@ export abstract class RaceLevel extends AutoLevel {
   }
   /** Moves the snail just past the finish line. */
   protected override right(): void {
-    for (const duck of this.ducks) this.relook(duck, this.beaten);
-    this.snail.run(moveToX(0.2, LINE + 57));
+    for (const duck of this.ducks) this.setLook(duck, this.beatenDuck);
+    this.snail.run(moveToX(0.2, FINISH_X + 57));
     super.right();
   }
   override init(): void {
@@ -111,27 +121,27 @@ export abstract class RaceLevel extends AutoLevel {
   }
 }
 
-interface Track {
+interface RaceOptions {
   ducks: 1 | 2;
   /** X position of the start button: near the item that the player has to drag next. */
-  keyX?: number;
+  buttonX?: number;
   /** Width in px of a duck's touch area. */
-  reach?: number;
+  touchWidth?: number;
   duck?: Look;
   /** Background and spectators; `top` is the upper edge of the ground. */
-  place?: (top: number) => NodeData[];
+  background?: (top: number) => NodeData[];
 }
 
 const [START, END] = [-300, 300];
 /** X position of the finish line in races with two ducks. A runner that stops at `END` is past the line. */
-const LINE = 235;
+const FINISH_X = 235;
 /** Y position of the first lane, and distance down to the snail's lane. */
 const [TOP, HIGH] = [260, 380];
 /** Head start of the snail in px, which isn't enough to win. */
-const AHEAD = 150;
+const HEAD_START = 150;
 
 /** Mirrors a picture that looks to the left, so that it faces the finish. */
-export const runnerOf = (look: Layer['look'], size = 140): Look => ({
+export const facingFinish = (look: Layer['look'], size = 140): Look => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], flip: true }],
 });
@@ -140,7 +150,13 @@ export const runnerOf = (look: Layer['look'], size = 140): Look => ({
 export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
-  { ducks, keyX = 0, reach = 140, duck = runnerOf('duck'), place = (top) => [hills(top)] }: Track,
+  {
+    ducks,
+    buttonX = 0,
+    touchWidth = 140,
+    duck = facingFinish('duck'),
+    background = (top) => [hills(top)],
+  }: RaceOptions,
   end?: NodeData,
 ): LevelPrefab {
   const lane = (i: number) => TOP - (i * HIGH) / ducks;
@@ -152,11 +168,11 @@ export function raceLevel(
   const goal =
     ducks > 1
       ? {
-          line: LINE,
+          line: FINISH_X,
           flag: [
             // When the snail's nose reaches the line, the snail's centre is at the left edge of this node.
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
-            thing('flags', [LINE, lane(ducks) - 145], 'chequered-flag', 130),
+            thing('flags', [FINISH_X, lane(ducks) - 145], 'chequered-flag', 130),
           ],
           tick: -94,
         }
@@ -165,7 +181,7 @@ export function raceLevel(
     type,
     words,
     [
-      ...place(TOP + 10),
+      ...background(TOP + 10),
       ...borders,
       thing(
         'line',
@@ -181,11 +197,11 @@ export function raceLevel(
         [30, HIGH + 200],
       ),
       ...goal.flag,
-      ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, duck, START, reach)),
-      runner('snail', ducks, runnerOf('snail'), START + AHEAD),
-      since(end ?? thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84)),
-      until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
+      ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, duck, START, touchWidth)),
+      runner('snail', ducks, facingFinish('snail'), START + HEAD_START),
+      sinceSolved(end ?? thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84)),
+      untilSolved(labelButton('goBtn', [buttonX, -330], '开始', tap('goBtn'))),
     ],
-    { tick: [25, goal.tick] },
+    { checkMark: [25, goal.tick] },
   );
 }

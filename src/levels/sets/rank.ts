@@ -6,7 +6,7 @@ import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { type Answer, AutoLevel } from '../forms/auto.ts';
 import { onLift, swellWith } from '../forms/gestures.ts';
-import { group, hidden, type Spot, since, text, thing } from '../forms/scene.ts';
+import { group, hidden, type Spot, sinceSolved, text, thing } from '../forms/scene.ts';
 
 /** Ranks count from 0: `item1` has rank 0, `item2` has rank 1, and so on. */
 export abstract class RankLevel extends AutoLevel {
@@ -16,7 +16,7 @@ export abstract class RankLevel extends AutoLevel {
   clickArray: number[] = [];
   private isInit = false;
 
-  protected abstract override answered(): boolean;
+  protected abstract override isAnswerRight(): boolean;
 
   override onLoad(): void {
     this.bagArray.forEach((item, rank) => {
@@ -67,8 +67,8 @@ export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): N
   );
 
 /** Check marks on the first four items, for levels where the order doesn't matter. */
-export const chosen = (spots: readonly Spot[]): NodeData =>
-  since(
+export const chosenMarks = (spots: readonly Spot[]): NodeData =>
+  sinceSolved(
     ...spots
       .slice(0, 4)
       .flatMap(([x, y], i) => [

@@ -1,7 +1,7 @@
 // Levels where an item turns into another one when it is shaken.
 
 import { node } from '../../engine/bindings.ts';
-import { onWag } from '../forms/gestures.ts';
+import { onShake } from '../forms/gestures.ts';
 import { OptionLevel } from '../forms/options.ts';
 
 export abstract class ShakenOption extends OptionLevel {
@@ -11,7 +11,7 @@ export abstract class ShakenOption extends OptionLevel {
   btn6 = node('btn6');
 
   override onLoad(): void {
-    onWag(
+    onShake(
       this.btn3,
       () => this.solve(),
       () => this.only1,

@@ -12,7 +12,7 @@ export abstract class SpotsLevel extends AutoLevel {
   finshNum = 0;
   finshArr: number[] = [];
   protected override readonly pause: number = 1.5;
-  protected readonly all: number = 1;
+  protected readonly spotCount: number = 1;
 
   clickBtn(event: { target: Node }, data: string): void {
     this.clickMusic();
@@ -21,7 +21,7 @@ export abstract class SpotsLevel extends AutoLevel {
     this.finshArr[i] = 1;
     this.finshNum++;
     event.target.opacity = 255;
-    if (this.finshNum === this.all) this.accept(this.pic);
+    if (this.finshNum === this.spotCount) this.accept(this.pic);
   }
 }
 

@@ -9,8 +9,8 @@ import { ConfirmLevel } from '../forms/options.ts';
 export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 
-  protected override miss(on?: Node): void {
-    this.crossOut({ on, after: () => this.init() });
+  protected override showWrongAnswer(on?: Node): void {
+    this.showWrongMark({ on, after: () => this.init() });
   }
 
   override solve(): void {

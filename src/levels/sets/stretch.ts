@@ -4,18 +4,18 @@ import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { onStretch } from '../forms/fingers.ts';
 import { onLift } from '../forms/gestures.ts';
+import { onStretch } from '../forms/two-finger-gestures.ts';
 
 export abstract class StretchCount extends AutoLevel {
   quilt = node();
   splodgeArray = nodes('splodge');
   redcricleArray = nodes('redCircle');
-  protected readonly range: readonly [number, number] = [1, 2];
+  protected readonly scaleRange: readonly [number, number] = [1, 2];
   /** Scales of the items to count: before and after the picture is enlarged. */
-  protected readonly sizes: readonly [number, number] = [0.1, 0.3];
+  protected readonly itemScales: readonly [number, number] = [0.1, 0.3];
 
-  protected grown(scale: number): boolean {
+  protected isStretched(scale: number): boolean {
     return scale >= 1.5;
   }
 
@@ -28,22 +28,22 @@ export abstract class StretchCount extends AutoLevel {
       if (this.isEnd) return;
       this.isMoving = false;
       if (picture.scale >= 1) this.clickMusic();
-      this.resize(this.grown(picture.scale));
+      this.resize(this.isStretched(picture.scale));
     });
-    onStretch(quilt, picture, this.range, () => this.isMoving && !this.isEnd);
+    onStretch(quilt, picture, this.scaleRange, () => this.isMoving && !this.isEnd);
   }
 
   private get picture(): Node {
     return this.quilt.child(0) as Node;
   }
   private resize(grown: boolean): void {
-    for (const one of this.splodgeArray) one.run(scaleTo(0.1, this.sizes[grown ? 1 : 0]));
+    for (const one of this.splodgeArray) one.run(scaleTo(0.1, this.itemScales[grown ? 1 : 0]));
   }
 
   protected override right(): void {
     this.picture.run(
       sequence(
-        scaleTo(0.3, this.range[1]),
+        scaleTo(0.3, this.scaleRange[1]),
         call(() => this.playRightAction()),
       ),
     );

@@ -4,12 +4,12 @@ import { INK, RED } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { tremble } from '../forms/feelings.ts';
 import { onLift } from '../forms/gestures.ts';
-import { onMoves } from '../forms/rub.ts';
+import { tremble } from '../forms/reactions.ts';
+import { onRubMove } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** A thermometer. Its first child is the column, which is full at a `height` of `most`. */
+/** A thermometer. Its first child is the column, which is full at a `height` of `fullHeight`. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
@@ -42,11 +42,11 @@ export abstract class WarmLevel extends AutoLevel {
   timer1 = 0;
   isStart = false;
   protected abstract get glass(): Node;
-  protected abstract readonly most: number;
+  protected abstract readonly fullHeight: number;
   /** Seconds of warming that fill the column. */
   protected abstract readonly seconds: number;
   /** True if the column rises only once the finger has moved, not just touched the thermometer. */
-  protected readonly rubbed: boolean = false;
+  protected readonly needsRubbing: boolean = false;
 
   private get column(): Node {
     return this.glass.children[0];
@@ -58,13 +58,13 @@ export abstract class WarmLevel extends AutoLevel {
 
   setUpTouch(glass: Node): void {
     glass.on('touch-start', () => {
-      this.isStart = !this.rubbed;
+      this.isStart = !this.needsRubbing;
       tremble(glass, this.seconds, () => this.isStart);
     });
     const warm = () => {
       this.isStart = true;
     };
-    onMoves(glass, warm, () => !this.isEnd);
+    onRubMove(glass, warm, () => !this.isEnd);
     onLift(glass, () => {
       this.isStart = false;
       if (this.timer1 > this.seconds) this.accept(glass);
@@ -75,11 +75,11 @@ export abstract class WarmLevel extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = Math.max(0, this.timer1 + (this.isStart ? dt : -dt));
-    this.column.height = this.most * Math.min(1, this.timer1 / this.seconds);
+    this.column.height = this.fullHeight * Math.min(1, this.timer1 / this.seconds);
   }
 
   override solve(): void {
-    this.column.height = this.most;
+    this.column.height = this.fullHeight;
     this.accept(this.glass);
   }
 }

@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { drawnRect } from '../../engine/seen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { allTouched, onLift, swellWith } from '../forms/gestures.ts';
+import { onLift, swellWith, trackAllTouched } from '../forms/gestures.ts';
 import { host, onShared } from '../forms/host.ts';
 import { OptionLevel } from '../forms/options.ts';
 
@@ -17,7 +17,7 @@ abstract class HeldLevel extends OptionLevel {
   protected readonly period: number = 0.05;
 
   override onLoad(): void {
-    const held = allTouched(this.btnNode);
+    const held = trackAllTouched(this.btnNode);
     this.poll(this.period, () => {
       if (this.only1 && held()) this.solve();
     });
@@ -28,12 +28,12 @@ abstract class HeldLevel extends OptionLevel {
 export abstract class BothEnds extends HeldLevel {
   btnNode = nodes('hold');
   /** What an item says if only that item is tapped. */
-  protected readonly half: string = '只对了一半！';
+  protected readonly oneEndText: string = '只对了一半！';
 
   override onBtn(event: TouchEvent, data: string): void {
     super.onBtn(event, data);
     const end = this.btnNode.find(({ name }) => name === `hold${data}`);
-    if (end && this.only1) this.say(end, this.half);
+    if (end && this.only1) this.say(end, this.oneEndText);
   }
 }
 
@@ -43,12 +43,12 @@ export abstract class TogetherLevel extends HeldLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of this.btnNode) this.sweep(one);
+    for (const one of this.btnNode) this.acceptSweep(one);
     onShared(this, () => this.shared());
   }
 
   /** One finger drawn over all the items is right, too. */
-  private sweep(first: Node): void {
+  private acceptSweep(first: Node): void {
     let passed = new Set<Node>();
     first.on('touch-start', () => {
       passed = new Set([first]);

@@ -14,9 +14,9 @@ import { Sprite } from '../../engine/sprite.ts';
 import { type RawTouch, type TouchObserver, touches } from '../../engine/touch.ts';
 import { touchGuard } from '../../engine/touch-guard.ts';
 import type { DragResistance } from '../../engine/visual-effects.ts';
-import { arrive, press, pullAt, startle } from './feelings.ts';
 import { idle } from './idle.ts';
-import { isAsked } from './question.ts';
+import { isQuestionText } from './question.ts';
+import { playOpening, press, startle, startPull } from './reactions.ts';
 
 interface Touched {
   thing: Node;
@@ -26,7 +26,7 @@ interface Touched {
   /** What the item looked like before the touch. */
   before: unknown[];
   /** The level changed something when the finger landed. If the change doesn't last, a tap still needs feedback. */
-  stirred: boolean;
+  changedAtStart: boolean;
   answered: boolean;
   /** Animates an item that the player pulls but can't move. */
   pull?: DragResistance;
@@ -37,37 +37,37 @@ const PULL = 40;
 /** A drawn line up to this length in px is only a dot and no feedback. */
 const DOT = 8;
 /** Tweens up to this many seconds are too short to be noticed. */
-const GLIMPSE = 0.15;
+const UNNOTICED_SECONDS = 0.15;
 
 const painted = new WeakSet<Node>();
 /** Registers a node on which the player draws. It doesn't wobble, since the line is feedback enough. */
-export const paintsOn = (node: Node): void => {
+export const registerDrawingArea = (node: Node): void => {
   painted.add(node);
 };
 
 /** Appends the visible state of a node and its children to `into`. Returns false if nothing is visible. */
-function note(node: Node, into: unknown[]): boolean {
+function collectState(node: Node, into: unknown[]): boolean {
   // A transparent node with a tween may be fading in.
   if (!node.active || !(node.opacity || node.runningActions.length)) return false;
   const own = [node.get(Sprite)?.look, node.get(Label)?.string];
-  const shows = node.children.map((kid) => note(kid, into)).includes(true) || own.some((one) => one);
+  const shows = node.children.map((kid) => collectState(kid, into)).includes(true) || own.some((one) => one);
   if (!shows) return false;
   const { x, y, rotation, scaleX, scaleY, opacity, width, height } = node;
   into.push(node, ...own, x, y, rotation, scaleX, scaleY, opacity, width, height);
-  into.push(...node.runningActions.filter(({ seconds }) => seconds > GLIMPSE));
+  into.push(...node.runningActions.filter(({ seconds }) => seconds > UNNOTICED_SECONDS));
   return true;
 }
 
-function sight(node: Node): unknown[] {
+function visibleState(node: Node): unknown[] {
   const all: unknown[] = [];
-  note(node, all);
+  collectState(node, all);
   return all;
 }
 
 const differ = (a: unknown[], b: unknown[]): boolean => a.length !== b.length || a.some((one, i) => one !== b[i]);
 
 /** Compares the level before and after each touch, and gives feedback if nothing has changed. */
-export class Echo extends Component implements TouchObserver {
+export class TouchFeedback extends Component implements TouchObserver {
   private readonly fingers = new Map<number, Touched>();
   private seen: unknown[] = [];
   /** The level hasn't been shown yet. */
@@ -75,7 +75,7 @@ export class Echo extends Component implements TouchObserver {
 
   override onEnable(): void {
     if (this.fresh) {
-      arrive(this.node);
+      playOpening(this.node);
       idle(this);
     }
     this.fresh = false;
@@ -92,10 +92,10 @@ export class Echo extends Component implements TouchObserver {
       const front = frontAt(at);
       const thing = real && touchGuard.ignores(at) ? null : this.under(at, front);
       const paints = !!front && painted.has(front);
-      const before = thing ? sight(thing) : [];
-      if (thing) this.fingers.set(id, { thing, from: at, paints, before, stirred: false, answered: false });
+      const before = thing ? visibleState(thing) : [];
+      if (thing) this.fingers.set(id, { thing, from: at, paints, before, changedAtStart: false, answered: false });
     }
-    if (this.fingers.get(id)?.answered === false) this.seen = sight(this.node);
+    if (this.fingers.get(id)?.answered === false) this.seen = visibleState(this.node);
   }
 
   afterTouch({ kind, id, at }: RawTouch): void {
@@ -114,17 +114,17 @@ export class Echo extends Component implements TouchObserver {
       return;
     }
     const far = distance(finger.from, at);
-    const changed = !this.node.isValid || (finger.paints && far > DOT) || differ(this.seen, sight(this.node));
+    const changed = !this.node.isValid || (finger.paints && far > DOT) || differ(this.seen, visibleState(this.node));
     if (kind === 'start') {
-      finger.stirred = changed;
+      finger.changedAtStart = changed;
       if (!changed && !finger.paints) press(this.node, finger.thing, () => this.fingers.get(id) === finger);
       return;
     }
-    if (finger.stirred) finger.answered = far > PULL || differ(finger.before, sight(finger.thing));
+    if (finger.changedAtStart) finger.answered = far > PULL || differ(finger.before, visibleState(finger.thing));
     else finger.answered = changed;
     if (finger.answered || !(lifted || far > PULL)) return;
     finger.answered = true;
-    if (!lifted && !isAsked(finger.thing)) finger.pull = pullAt(this.node, finger.thing);
+    if (!lifted && !isQuestionText(finger.thing)) finger.pull = startPull(this.node, finger.thing);
     startle(finger.thing);
     finger.thing.run(wobble());
   }

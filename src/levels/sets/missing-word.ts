@@ -6,13 +6,13 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { MeetLevel } from '../forms/carry.ts';
 
 /** Underlined gap in the question. */
-export const GAP: NodeData = {
+export const WORD_GAP: NodeData = {
   name: 'place',
   size: [70, 60],
   look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
 };
 
-export abstract class MeetingLevel extends MeetLevel {
+export abstract class MissingWordLevel extends MeetLevel {
   protected override right(): void {
     const { x, y } = this.mountainNode;
     const word = this.sunNode.child(0)?.get(Label);

@@ -3,11 +3,11 @@
 import { call, moveByX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
-import { within } from '../forms/area.ts';
+import { insidePlayArea } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
 
-export abstract class StrayLevel extends AutoLevel {
+export abstract class HiddenAnswerLevel extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly needsFlag = false;
 
@@ -17,8 +17,8 @@ export abstract class StrayLevel extends AutoLevel {
 
   setUpTouch(item: Node): void {
     carry(this, item, {
-      constraint: within(-400, 400, true),
-      lifted: (tap) => {
+      constraint: insidePlayArea(-400, 400, true),
+      onRelease: (tap) => {
         if (tap) this.refuse(item);
         else this.clickMusic();
       },
