@@ -1,12 +1,12 @@
 import { Component } from '../engine/component.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 
-const WIDE = DESIGN.width / DESIGN.height;
+const DESIGN_RATIO = DESIGN.width / DESIGN.height;
 
 /** Scales the scene so that all of it fits the window. Levels leave no margin that could be cropped. */
 export class BackGroundFix extends Component {
   override place(): void {
-    screen.fit = screen.windowWidth / screen.windowHeight > WIDE ? 'height' : 'width';
+    screen.fit = screen.windowWidth / screen.windowHeight > DESIGN_RATIO ? 'height' : 'width';
   }
   override onEnable(): void {
     screen.events.on('resize', this.place, this);

@@ -9,7 +9,7 @@ import { Scene } from './common/ConstDefine.ts';
 import { Manager } from './manager/Manager.ts';
 
 /** Seconds before a failed scene load is tried again. */
-const AGAIN = 3;
+const RETRY_SECONDS = 3;
 const FOLDERS = ['cbtx/prefabs/ui/result', 'cbtx/prefabs/ui/tips'];
 
 /** Loading screen: loads the first prefabs, then opens the main scene. */
@@ -49,7 +49,7 @@ export class Loading extends Component {
     scenes.load(Scene.Main, (error) => {
       if (!error) return;
       tellLoss();
-      this.after(AGAIN, () => this.open());
+      this.after(RETRY_SECONDS, () => this.open());
     });
   }
 

@@ -6,7 +6,7 @@ import { app } from './app.ts';
 import { shark } from './shark.ts';
 
 /** Pulls a node up as if on a fishing line, then hides it. */
-export function reel(caught: Node): void {
+export function reelIn(caught: Node): void {
   app.action(sequence(spawn(moveBy(0.6, 0, 70), fadeOut(0.6)), hide()), false, caught);
 }
 
@@ -27,8 +27,8 @@ export class BaitCollider extends Component implements OverlapListener {
     app.sound('eat');
     js.chi();
     this.after(0.5, () => {
-      reel(this.node);
-      reel(fish);
+      reelIn(this.node);
+      reelIn(fish);
       this.onCatch();
     });
   }

@@ -22,7 +22,7 @@ interface Tour {
 }
 
 const BUSY_PAUSE = 8000;
-let busyTold = -BUSY_PAUSE;
+let lastBusyToast = -BUSY_PAUSE;
 /** Light rays and thought bubbles of the camera tour. */
 let signs: Node[] = [];
 
@@ -31,21 +31,21 @@ export const GameFun = {
   stopOnTips(): void {
     addVibrate();
     if (app.data.isDecided) return;
-    if (clock.elapsed - busyTold < BUSY_PAUSE) return;
-    busyTold = clock.elapsed;
-    app.page.say('别着急啦~稍微等一下哦~');
+    if (clock.elapsed - lastBusyToast < BUSY_PAUSE) return;
+    lastBusyToast = clock.elapsed;
+    app.page.showMessage('别着急啦~稍微等一下哦~');
   },
 
   goalToast(): void {
     const { page } = app;
-    if (!page.popups.childCount) page.say('帮助美人鱼安全抵达出口', 3);
+    if (!page.popups.childCount) page.showMessage('帮助美人鱼安全抵达出口', 3);
   },
 
   /** Shows light rays behind the food or the exit, in front of the water. */
-  shineOn(thing: Node, besideX = 0, aboveY = 0): void {
+  showRays(target: Node, besideX = 0, aboveY = 0): void {
     const rocks = app.page.passNode?.findByName('rock')?.parent;
-    if (!rocks || !thing.isValid || app.passJs?.isPlayed) return;
-    const { x, y } = rocks.toLocal(thing.getWorldPosition());
+    if (!rocks || !target.isValid || app.passJs?.hasMovedPin) return;
+    const { x, y } = rocks.toLocal(target.getWorldPosition());
     const rays = show(app.page.falls, rocks, x + besideX, y + aboveY);
     rays.zIndex = -1;
     signs.push(rays);
@@ -53,12 +53,12 @@ export const GameFun = {
   },
 
   /** Shows the wanted food in a thought bubble above the mermaid, until the player moves a pin. */
-  wish(food: Look | null | undefined, player: Node): void {
-    if (food && player.isValid && !app.passJs?.isPlayed) signs.push(GameFun.think(food, player, 2));
+  showWish(food: Look | null | undefined, player: Node): void {
+    if (food && player.isValid && !app.passJs?.hasMovedPin) signs.push(GameFun.showThought(food, player, 2));
   },
 
   /** Shows an image in a thought bubble above `thinker`. */
-  think(look: Look, thinker: Node, seconds: number): Node {
+  showThought(look: Look, thinker: Node, seconds: number): Node {
     const bubble = show(app.page.foodImage, app.page.stage, 0, 0);
     bubble.addComponent(thought, (it) => (it.thinker = thinker));
     const picture = bubble.child('jitui')?.get(Sprite);
@@ -68,7 +68,7 @@ export const GameFun = {
   },
 
   /** Removes the rays and bubbles of the camera tour. */
-  hush(): void {
+  clearSigns(): void {
     for (const sign of signs) if (sign.isValid) sign.destroy();
     signs = [];
   },
@@ -82,7 +82,7 @@ export const GameFun = {
         call(() => done?.()),
       ),
     );
-    if (blocks) data.begin(camera, play);
+    if (blocks) data.addCutscene(camera, play);
   },
 
   /** Shows the exit and the food. The camera moves there if they are far away. */
@@ -110,12 +110,12 @@ export const GameFun = {
         toExit ?? pause,
         call(() => {
           GameFun.goalToast();
-          GameFun.shineOn(chukou, 20 * chukou.scaleX, 10);
+          GameFun.showRays(chukou, 20 * chukou.scaleX, 10);
         }),
         delay(1.4),
         toFood ?? pause,
         back ?? pause,
-        call(() => GameFun.wish(wanted, player)),
+        call(() => GameFun.showWish(wanted, player)),
         delay(1.7),
       ),
       blocks,

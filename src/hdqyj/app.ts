@@ -61,7 +61,7 @@ interface ToastRecord {
   time?: number;
 }
 
-const kept = new Map<string, number>();
+const playingIds = new Map<string, number>();
 
 class State {
   /** Id of the pin that is being dragged, or false. */
@@ -74,23 +74,23 @@ class State {
   isGetTEKRA = false;
   /** The level is solved or lost: input is blocked until the next level. */
   isDecided = false;
-  cause = '';
-  private scenes: { actor: Node; play: ActionHandle }[] = [];
+  lossReason = '';
+  private cutscenes: { actor: Node; play: ActionHandle }[] = [];
 
   /** True while input is blocked: during a cutscene and after the end of a level. */
   get BannedClick(): boolean {
-    return this.isDecided || this.scenes.some(({ actor, play }) => actor.shown && !play.over);
+    return this.isDecided || this.cutscenes.some(({ actor, play }) => actor.shown && !play.over);
   }
 
-  begin(actor: Node, play: ActionHandle): void {
-    this.scenes = [...this.scenes.filter(({ play }) => !play.over), { actor, play }];
+  addCutscene(actor: Node, play: ActionHandle): void {
+    this.cutscenes = [...this.cutscenes.filter(({ play }) => !play.over), { actor, play }];
   }
 
   reset(): void {
-    this.scenes = [];
+    this.cutscenes = [];
     this.touchNodeSid = false;
     this.isDecided = false;
-    this.cause = '';
+    this.lossReason = '';
     this.isJumpPass = false;
     this.gameIsDie = false;
     this.gameIsWin = false;
@@ -113,7 +113,7 @@ export const app = {
 
   /** Like `action`, but input is blocked until the action ends. */
   scene(action: Action, done: (() => void) | false, node: Node): void {
-    app.data.begin(node, app.action(action, done, node));
+    app.data.addCutscene(node, app.action(action, done, node));
   },
 
   audioPlay({ action, type, audioname = '', AudioClip, volume = 1 }: SoundRecord, owner: object | null): number {
@@ -122,10 +122,10 @@ export const app = {
     if (action === 'play') {
       if (!AudioClip) return 0;
       const id = audio.play(AudioClip, type === 'loop', volume);
-      kept.set(audioname, id);
+      playingIds.set(audioname, id);
       return id;
     }
-    const id = kept.get(audioname) ?? 0;
+    const id = playingIds.get(audioname) ?? 0;
     audio[action](id);
     return id;
   },

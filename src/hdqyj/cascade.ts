@@ -7,7 +7,7 @@ interface Gate {
   to: number;
   legs: readonly Leg[];
   /** Height in px of the liquid that stays in the upper basin. */
-  sill?: number;
+  remainder?: number;
   /** y of the pin below the upper basin. The liquid is drawn down to there. */
   foot?: number;
 }
@@ -19,10 +19,10 @@ interface Stream extends Gate {
 }
 
 /** Speed of a stream in px per second, and flow through a gate in square px per second. */
-const FALL = 1300;
-const FLOW = 24000;
+const STREAM_SPEED = 1300;
+const FLOW_RATE = 24000;
 
-const long = ([side, left, bottom, right, top]: Leg): number =>
+const lengthOf = ([side, left, bottom, right, top]: Leg): number =>
   side === 'left' || side === 'right' ? right - left : top - bottom;
 
 /** Liquid that flows from basin to basin through open gates. */
@@ -61,17 +61,17 @@ export class cascade extends liquid {
 
   private run(stream: Stream, dt: number): boolean {
     const { surface, basins } = this;
-    const { from, to, legs, sill = 0 } = stream;
-    const way = legs.reduce((sum, leg) => sum + long(leg), 0);
-    const runs = surface[from] > sill;
+    const { from, to, legs, remainder = 0 } = stream;
+    const way = legs.reduce((sum, leg) => sum + lengthOf(leg), 0);
+    const runs = surface[from] > remainder;
     if (!runs && !stream.head) return false;
     const wide = (basin: number) => basins[basin][2] - basins[basin][0];
     if (runs) {
-      surface[from] = Math.max(sill, surface[from] - (FLOW * dt) / wide(from));
+      surface[from] = Math.max(remainder, surface[from] - (FLOW_RATE * dt) / wide(from));
       stream.tail = 0;
-    } else stream.tail += FALL * dt;
-    if (stream.head >= way) surface[to] += (FLOW * dt) / wide(to);
-    stream.head = Math.min(way, stream.head + FALL * dt);
+    } else stream.tail += STREAM_SPEED * dt;
+    if (stream.head >= way) surface[to] += (FLOW_RATE * dt) / wide(to);
+    stream.head = Math.min(way, stream.head + STREAM_SPEED * dt);
     if (stream.tail >= way) stream.head = 0;
     return true;
   }
@@ -85,14 +85,14 @@ export class cascade extends liquid {
     for (const { legs, head, tail } of this.streams) {
       let start = 0;
       for (const leg of legs) {
-        this.wet(leg, Math.max(0, tail - start), Math.min(long(leg), head - start));
-        start += long(leg);
+        this.drawLeg(leg, Math.max(0, tail - start), Math.min(lengthOf(leg), head - start));
+        start += lengthOf(leg);
       }
     }
   }
 
   /** Draws a leg between `tail` and `head`, both in px from the leg's start. */
-  private wet([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
+  private drawLeg([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
     if (head <= tail) return;
     if (side === 'left') this.fill([side, left + tail, bottom, left + head, top], 1);
     else if (side === 'right') this.fill([side, right - head, bottom, right - tail, top], 1);

@@ -6,7 +6,7 @@ import { LOSS } from './losses.ts';
 export class food extends Component implements OverlapListener {
   onOverlapStart(other: Collider): void {
     if (other.group !== 'knife') return;
-    app.data.cause = LOSS.piercedFood;
+    app.data.lossReason = LOSS.piercedFood;
     app.passJs?.callback({ type: 'foodDie' });
     this.after(0, () => this.node.destroy());
   }

@@ -13,9 +13,9 @@ import { organ_1 } from './organ_1.ts';
 import { organ_3 } from './organ_3.ts';
 
 /** Largest distance in px at which a dropped key opens a lock. */
-const NEAR = 70;
+const UNLOCK_DISTANCE = 70;
 /** A key dropped less than this many px from its chest counts as tapped. */
-const TAPPED = 20;
+const TAP_DISTANCE = 20;
 
 /** Chest of keys. A key dropped on a slider's lock opens it; elsewhere the key slides back. */
 export class keyBox extends Component {
@@ -46,9 +46,9 @@ export class keyBox extends Component {
     });
     for (const end of ['touch-end', 'touch-cancel']) {
       key.on(end, () => {
-        if (distance(key.position, { x: 0, y: 0 }) < TAPPED) this.showLocks();
-        else if (this.fit(key)) return;
-        else this.knock(key.getWorldPosition());
+        if (distance(key.position, { x: 0, y: 0 }) < TAP_DISTANCE) this.showLocks();
+        else if (this.tryUnlock(key)) return;
+        else this.tryPinLock(key.getWorldPosition());
         app.action(moveTo(0.3, 0, 0), false, key);
       });
     }
@@ -56,10 +56,10 @@ export class keyBox extends Component {
 
   /** Shows which sliders need a key. */
   private showLocks(): void {
-    for (const slider of app.page.passNode?.getAllInTree(organ_3) ?? []) if (slider.sockets.length) slider.beckon();
+    for (const slider of app.page.passNode?.getAllInTree(organ_3) ?? []) if (slider.sockets.length) slider.showHint();
   }
 
-  private fit(key: Node): boolean {
+  private tryUnlock(key: Node): boolean {
     const at = key.getWorldPosition();
     const sliders = app.page.passNode?.getAllInTree(organ_3) ?? [];
     const [nearest] = sliders
@@ -67,7 +67,7 @@ export class keyBox extends Component {
         slider.sockets.map((socket) => ({ slider, socket, far: distance(slider.node.toWorld(socket.offset), at) })),
       )
       .sort((a, b) => a.far - b.far);
-    if (!nearest || nearest.far > NEAR) return false;
+    if (!nearest || nearest.far > UNLOCK_DISTANCE) return false;
     if (app.data.BannedClick) {
       GameFun.stopOnTips();
       return false;
@@ -77,13 +77,13 @@ export class keyBox extends Component {
   }
 
   /** Handles a key dropped on a pin's lock: only another pin opens such a lock. */
-  private knock(at: Point): void {
+  private tryPinLock(at: Point): void {
     for (const pin of app.page.passNode?.getAllInTree(organ_1) ?? []) {
       const lock = pin.throughRing;
-      if (!lock?.active || distance(lock.getWorldPosition(), at) > NEAR) continue;
+      if (!lock?.active || distance(lock.getWorldPosition(), at) > UNLOCK_DISTANCE) continue;
       app.sound('biezhen');
-      pin.showNeed();
-      app.page.say('这把锁没有锁孔，得挪开卡住它的东西');
+      pin.showWhatUnlocks();
+      app.page.showMessage('这把锁没有锁孔，得挪开卡住它的东西');
     }
   }
 

@@ -11,14 +11,14 @@ const KINDS: Record<'water' | 'poison' | 'lava' | 'sand', LiquidColors> = {
 export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, number, number, number];
 
 /** px by which a liquid extends under the rock or pin next to it. */
-const UNDER = 7;
+const OVERLAP = 7;
 /** Radius in px of the round front of a liquid on the ground. Only its upper half shows. */
-const FRONT = 26;
+const FRONT_RADIUS = 26;
 
 /** Water, poison, lava or sand that flows along fixed paths. Each path is a row of boxes that fill in turn. */
 export class liquid extends LiquidLayer {
   kind: keyof typeof KINDS = 'water';
-  courses: readonly (readonly Leg[])[] = [];
+  paths: readonly (readonly Leg[])[] = [];
   /** Indices of the paths that are full at the start. */
   full: readonly number[] = [0];
   /** Speed factor of the streaks in the liquid. */
@@ -27,11 +27,11 @@ export class liquid extends LiquidLayer {
 
   override onLoad(): void {
     this.colors = KINDS[this.kind];
-    for (const course of this.full) for (const leg of this.courses[course]) this.fill(leg, 1);
+    for (const course of this.full) for (const leg of this.paths[course]) this.fill(leg, 1);
   }
 
-  pour(course: number, seconds: number): void {
-    const legs = this.courses[course];
+  pour(path: number, seconds: number): void {
+    const legs = this.paths[path];
     this.flows.push({ legs, part: 0, speed: legs.length / seconds });
   }
 
@@ -48,10 +48,18 @@ export class liquid extends LiquidLayer {
 
   protected fill([from, left, bottom, right, top]: Leg, part: number): void {
     const [width, height] = [right - left, top - bottom];
-    if (from === 'bottom') this.box(left - UNDER, bottom - UNDER, width + 2 * UNDER, height * part + UNDER);
+    if (from === 'bottom') this.box(left - OVERLAP, bottom - OVERLAP, width + 2 * OVERLAP, height * part + OVERLAP);
     else if (from === 'top') this.box(left, top - height * part, width, height * part);
-    else if (from === 'left') this.box(left - UNDER, bottom - FRONT, width * part + UNDER, height + FRONT, FRONT);
-    else this.box(right - width * part, bottom - FRONT, width * part + UNDER, height + FRONT, FRONT);
+    else if (from === 'left')
+      this.box(left - OVERLAP, bottom - FRONT_RADIUS, width * part + OVERLAP, height + FRONT_RADIUS, FRONT_RADIUS);
+    else
+      this.box(
+        right - width * part,
+        bottom - FRONT_RADIUS,
+        width * part + OVERLAP,
+        height + FRONT_RADIUS,
+        FRONT_RADIUS,
+      );
   }
 
   private box(left: number, bottom: number, width: number, height: number, corner = 8): void {

@@ -6,7 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
-import { type Limit, Organ, type OrganEntry, type Trigger } from './Organ.ts';
+import { Organ, type PinSetup, type RangeEnd, type Trigger } from './Organ.ts';
 import { pageFun } from './pageFun.ts';
 import { shake } from './shake.ts';
 
@@ -17,32 +17,32 @@ const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 const BARE = { draw: 'pin', handle: null } as const;
 const KNOB_SIZE = 62;
 /** Smallest distance in px between a knob and the screen's edge. */
-const IN_REACH = 50;
+const KNOB_MARGIN = 50;
 
 export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
   /** The lock or pin that blocks this pin, and shakes along with it. */
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
-  openedBy = '';
+  unlockedBy = '';
   /** The pin comes out in stages, and has a knob that stays on the screen. */
-  rests = false;
+  comesOutInStages = false;
   /** True while the level blocks the pin. */
   stop = false;
   private isJammed = false;
   private blink: CharacterAnimator | null = null;
   private knob: { node: Node; home: Point } | null = null;
   private lastD = 0;
-  private lastLimit: Limit = 0;
+  private lastLimit: RangeEnd = 0;
   private snapped: number | null = null;
   private step = 0;
   private snapLock = false;
 
-  override init(entry: OrganEntry): void {
+  override init(entry: PinSetup): void {
     super.init(entry);
     const comesOut = entry.trigger.some((one) => 'is_vanish' in one && one.is_vanish);
     const ring = this.node.children.find(({ name }) => name.includes('gou'));
-    if (ring && (this.rests || !comesOut)) this.addKnob(ring);
+    if (ring && (this.comesOutInStages || !comesOut)) this.addKnob(ring);
     if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(CharacterAnimator) ?? null));
   }
 
@@ -68,47 +68,47 @@ export class organ_1 extends Organ {
     if (Math.abs(node[axis] - ORIGINAL_POS[axis]) < 1) return;
     const at = knob.getWorldPosition();
     const end = axis === 'x' ? screen.width : screen.height;
-    const inside = clamp(at[axis], IN_REACH, end - IN_REACH);
+    const inside = clamp(at[axis], KNOB_MARGIN, end - KNOB_MARGIN);
     if (inside === at[axis]) return;
     const { left, right, bottom, top } = node.localBounds;
     const [low, high] = axis === 'x' ? [left, right] : [bottom, top];
     knob[axis] = clamp(node.toLocal({ ...at, [axis]: inside })[axis], low + KNOB_SIZE / 2, high - KNOB_SIZE / 2);
   }
 
-  protected override take(event: TouchEvent): void {
+  protected override startTouch(event: TouchEvent): void {
     this.snapLock = false;
-    super.take(event);
+    super.startTouch(event);
     const { shouzhi } = app.passJs ?? {};
     if (shouzhi) shouzhi.opacity = 0;
   }
 
-  protected override refuses(): boolean {
-    return this.stop || super.refuses();
+  protected override isBlocked(): boolean {
+    return this.stop || super.isBlocked();
   }
 
-  override showNeed(): void {
+  override showWhatUnlocks(): void {
     this.blink?.play('newAnimation', 1);
     if (this.throughRing) shake(this.throughRing);
-    if (this.isJammed) app.page.say('卡住了，推不回去');
-    if (!this.openedBy || this.isJammed) return;
-    app.page.say('锁住了，得先动另一根');
-    app.page.passNode?.findByName(this.openedBy)?.get(Organ)?.beckon();
+    if (this.isJammed) app.page.showMessage('卡住了，推不回去');
+    if (!this.unlockedBy || this.isJammed) return;
+    app.page.showMessage('锁住了，得先动另一根');
+    app.page.passNode?.findByName(this.unlockedBy)?.get(Organ)?.showHint();
   }
 
-  protected override holds(): boolean {
+  protected override isHeld(): boolean {
     return this.stop || this.snapLock;
   }
 
-  protected override moved(d: number, limit: Limit): void {
+  protected override moved(d: number, limit: RangeEnd): void {
     for (const one of this.trigger) {
-      if (one.type !== 'push') this.read(one, d);
+      if (one.type !== 'push') this.checkTrigger(one, d);
       else if (!this.push(one, d, limit)) return;
     }
     const progress = this.trigger.find((one): one is Of<'progress'> => one.type === 'progress');
     if (progress) this.snap(progress);
   }
 
-  private push(one: Of<'push'>, d: number, limit: Limit): boolean {
+  private push(one: Of<'push'>, d: number, limit: RangeEnd): boolean {
     if (limit && limit === this.lastLimit) return false;
     const direction = d < this.lastD ? 1 : 2;
     this.lastD = d;
@@ -151,7 +151,7 @@ export class organ_1 extends Organ {
   protected override vanish(): void {
     const { node } = this;
     for (const kind of ['start', 'move', 'end', 'cancel']) node.off(`touch-${kind}`);
-    this.drop();
+    this.endTouch();
     node.run(
       sequence(
         fadeOut(0.2),

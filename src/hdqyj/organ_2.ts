@@ -6,7 +6,7 @@ import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
 /** The lever follows the finger only within this many degrees. */
-const REACH = 10;
+const MAX_ANGLE_GAP = 10;
 
 /** Lever that the player turns. Levels read the node's `angle`. */
 export class organ_2 extends Component {
@@ -30,7 +30,7 @@ export class organ_2 extends Component {
     if (app.data.BannedClick || !node.parent) return;
     const finger = node.parent.toLocal(location);
     const angle = -((Math.atan2(finger.x - node.x, finger.y - node.y) * 180) / Math.PI + 90);
-    if (Math.abs(angle - node.angle) > REACH) return;
+    if (Math.abs(angle - node.angle) > MAX_ANGLE_GAP) return;
     node.angle = clamp(angle, this.MAX_ANGLE, this.MIN_ANGLE);
   }
 }

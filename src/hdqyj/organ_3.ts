@@ -4,10 +4,10 @@ import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { to } from './moves.ts';
-import { Organ, type OrganEntry } from './Organ.ts';
+import { Organ, type PinSetup } from './Organ.ts';
 
 /** Seconds between two hints that an unlocked slider can be pulled. */
-const URGE = 2.5;
+const HINT_INTERVAL = 2.5;
 
 /** Slider that needs a key. The socket with the key decides in which direction it moves. */
 export class organ_3 extends Organ {
@@ -16,7 +16,7 @@ export class organ_3 extends Organ {
   private isMoved = false;
   private callDirection?: (tag: number) => void;
 
-  override init(entry: OrganEntry): void {
+  override init(entry: PinSetup): void {
     super.init(entry);
     this.callDirection = entry.callDirection;
   }
@@ -26,9 +26,9 @@ export class organ_3 extends Organ {
     return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
   }
 
-  protected override showNeed(): void {
+  protected override showWhatUnlocks(): void {
     const [socket] = this.node.children.filter(({ name }) => name.startsWith('socket'));
-    if (!this.isCrash) GameFun.think('own/sea-key', socket, 1.2);
+    if (!this.isCrash) GameFun.showThought('own/sea-key', socket, 1.2);
   }
 
   unlock(key: Node, socket: BoxCollider): void {
@@ -43,14 +43,14 @@ export class organ_3 extends Organ {
     app.sound('unlock');
     this.callDirection?.(socket.tag);
     this.node.removeComponent(socket);
-    this.urge();
+    this.repeatHint();
   }
 
   /** Shows every few seconds how the slider moves, until the player pulls it. */
-  private urge(): void {
+  private repeatHint(): void {
     if (this.isMoved || app.page.deadEnd.active) return;
-    if (!app.data.BannedClick && app.data.touchNodeSid === false) this.showWay();
-    this.after(URGE, () => this.urge());
+    if (!app.data.BannedClick && app.data.touchNodeSid === false) this.showDirection();
+    this.after(HINT_INTERVAL, () => this.repeatHint());
   }
 
   private hold(key: Node, { offset }: BoxCollider): void {
@@ -66,7 +66,7 @@ export class organ_3 extends Organ {
   protected override moved(d: number): void {
     if (this.locked) return;
     this.isMoved = true;
-    for (const one of this.trigger) this.read(one, d);
+    for (const one of this.trigger) this.checkTrigger(one, d);
   }
 
   /** Fades the slider out. The player can still drag it. */

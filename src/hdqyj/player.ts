@@ -55,10 +55,10 @@ export class player extends Component implements OverlapListener {
     else if (other.name === 'knife') {
       addVibrate();
       // Of all hazards, only saws have a child `blade`.
-      app.data.cause = other.child('blade') ? LOSS.blade : LOSS.spikes;
+      app.data.lossReason = other.child('blade') ? LOSS.blade : LOSS.spikes;
       this.report('knife');
     } else if (other.name === 'yuer') {
-      app.data.cause = LOSS.hook;
+      app.data.lossReason = LOSS.hook;
       this.report('yuer');
     }
   }
@@ -97,7 +97,7 @@ export class player extends Component implements OverlapListener {
     this.node.stopAllActions();
     fish.stopAllActions();
     app.data.isDecided = true;
-    fish.get(shark)?.blame(LOSS.shark);
+    fish.get(shark)?.setLossReason(LOSS.shark);
     fish.active = false;
     this.DB.node.active = false;
     this.dajiaDB.node.active = true;

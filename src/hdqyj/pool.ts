@@ -16,7 +16,7 @@ export class pool extends liquid {
   }
 
   /** Lowers or raises the surface to the height `part`. */
-  sinkTo(part: number, seconds: number, wait = 0): void {
+  moveSurface(part: number, seconds: number, wait = 0): void {
     const begin = () => {
       this.target = part;
       this.speed = Math.abs(part - this.part) / seconds;
@@ -36,7 +36,7 @@ export class pool extends liquid {
   }
 
   private show(): void {
-    const [, left, bottom, right, top] = this.courses[0][0];
+    const [, left, bottom, right, top] = this.paths[0][0];
     if (this.part > 0) {
       this.fill(['bottom', left, this.foot ?? bottom, right, bottom + (top - bottom) * this.part], 1);
     }

@@ -86,14 +86,18 @@ test('whoever pulls a little at a time, and only where the hand points, wins too
 /** Describes a level as players see it, mirrored if `side` is -1. Ignores the kinds of monsters and fires. */
 function seen({ boxes, pipes, pins }: Plan, side: 1 | -1): string {
   const ways = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
-  const rooms = Object.values(boxes).map(({ at: [x, y], holds, actor, fire }) => [
+  const rooms = Object.values(boxes).map(({ at: [x, y], liquid, actor, fire }) => [
     x * side,
     y,
-    holds,
+    liquid,
     actor,
     fire?.replace('torch', 'pit'),
   ]);
-  const closed = Object.values(pins).map(({ at: [x, y], way }) => [x * side, y, side > 0 ? way : ways[way]]);
+  const closed = Object.values(pins).map(({ at: [x, y], direction }) => [
+    x * side,
+    y,
+    side > 0 ? direction : ways[direction],
+  ]);
   return JSON.stringify([rooms.map(String).sort(), closed.map(String).sort(), pipes.length]);
 }
 

@@ -140,7 +140,7 @@ test('the sign that nothing leads on is covered by no words, and goes with its t
 test('a finger that came too early is heard as soon as it can be, and not put off', async () => {
   await play(22);
   app.scene(delay(0.1), false, app.Camera);
-  app.page.say('');
+  app.page.showMessage('');
   await pull('pin3', 250);
   expect(toasts()).toBe(1);
   expect(game.find('pin3').y).toBeGreaterThan(400);
@@ -330,7 +330,8 @@ test('a green knob stays in reach however far its pin is drawn, and a pin that a
       const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = pin;
       const ring = node.child('gou');
       if (!ring || !isSeen(ring)) continue;
-      if ((pin.stop || low === high) && !pin.openedBy) wrong.push(`${node.name} of level ${level} is held by nothing`);
+      if ((pin.stop || low === high) && !pin.unlockedBy)
+        wrong.push(`${node.name} of level ${level} is held by nothing`);
       if (pin.trigger.some((one) => 'is_vanish' in one && one.is_vanish)) continue;
       const home = node[axis];
       for (const d of [low, high]) {
@@ -433,7 +434,7 @@ test.each([
   await play(level, { collect: 1 });
   await follow(moves);
   expect(await outcome()).toBe('lost');
-  expect(app.page.lossWords).toBe(LOSS.drink);
+  expect(app.page.lossText).toBe(LOSS.drink);
   expect(Object.values(globalThis.cp?.collectMode ?? {})).not.toContain(true);
 });
 

@@ -68,13 +68,13 @@ const actorsIn = (node: Node): Node[] =>
 /** Module factory for `vi.mock`: adds a `Witness` to each rock. */
 export const watched = (original: typeof kit): typeof kit => ({
   ...original,
-  carve: (rock, openings) => {
+  rockStone: (rock, openings) => {
     const { blocks, rooms, mouths = [] } = rock.cave;
     const outside = mouths.map(
       ([, left, bottom, right, top]) => [left - 30, bottom - 30, right + 30, top + 30] as const,
     );
     return {
-      ...original.carve(rock, openings),
+      ...original.rockStone(rock, openings),
       parts: [use(Witness, { blocks, hollows: [...rooms, ...openings, ...outside] })],
     };
   },

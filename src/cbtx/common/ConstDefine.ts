@@ -22,4 +22,4 @@ export enum eNodePoolType {
 export const Scene = { Main: 'Main' };
 export const NodePoolItemPath = { key: 'cbtx/prefabs/effect/key' };
 /** World position to which key icons fly by default; set by `UIView`. */
-export const flight: { GoldPos: Point } = { GoldPos: { x: 0, y: 0 } };
+export const effectTargets: { GoldPos: Point } = { GoldPos: { x: 0, y: 0 } };

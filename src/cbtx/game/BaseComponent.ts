@@ -18,14 +18,14 @@ export class BaseComponent extends Component {
   game: SkarnGame | null = null;
   onGuideStepFinish: (step: number) => void = () => {};
   onGuideEnd: () => void = () => {};
-  private hand: Node | null = null;
+  private customGuideNode: Node | null = null;
 
   /** Node at which the guide's hand points. */
   get guideNode(): Node {
-    return this.hand ?? this.node;
+    return this.customGuideNode ?? this.node;
   }
   set guideNode(node: Node) {
-    this.hand = node;
+    this.customGuideNode = node;
   }
 
   init(game: SkarnGame): void {

@@ -13,10 +13,10 @@ export class Basin {
     private readonly box: Node,
     readonly kind: pType,
     /** True if the room is full of lava, all of which this liquid then replaces. */
-    private readonly quenches = false,
+    private readonly replacesLava = false,
   ) {}
 
-  private get rises(): boolean {
+  private get isGas(): boolean {
     return this.kind === pType.毒;
   }
   get depth(): number {
@@ -25,11 +25,11 @@ export class Basin {
 
   /** Draws or wipes liquid until it is `level` px high. */
   set(level: number): void {
-    const { levelGame, box, kind, rises, level: before } = this;
+    const { levelGame, box, kind, isGas, level: before } = this;
     const strip = Math.abs(level - before);
     if (strip < 1) return;
     const above = (level + before - this.depth) / 2;
-    const side = rises ? -1 : 1;
+    const side = isGas ? -1 : 1;
     const y = box.y + side * above;
     if (level > before) levelGame.addRect({ x: box.x, y }, box.width - WALLS - 2, strip, kind);
     // Wipes 3 px more on each side, so that no outline remains.
@@ -39,6 +39,6 @@ export class Basin {
 
   /** Adds 4 px. Gas fills a room; other liquids stop near the middle, where the side pipes begin. */
   rise(): void {
-    this.set(Math.min(this.level + 4, this.rises || this.quenches ? this.depth : this.depth / 2 + 16));
+    this.set(Math.min(this.level + 4, this.isGas || this.replacesLava ? this.depth : this.depth / 2 + 16));
   }
 }

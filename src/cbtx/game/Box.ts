@@ -37,7 +37,7 @@ export class Box extends BaseComponent {
   }
 
   /** Lava always kills. Ice kills only without a fire in the room, gas only with one. */
-  private diesOf(liquid: pType): boolean {
+  private isKilledBy(liquid: pType): boolean {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }
 
@@ -48,7 +48,7 @@ export class Box extends BaseComponent {
   activeBox(liquid: pType): void {
     if (this.pType !== pType.无) return;
     if (!this.isActive) this.actType = liquid;
-    if (this.diesOf(liquid)) this.isActive = true;
+    if (this.isKilledBy(liquid)) this.isActive = true;
     this.onActiveBox(this);
   }
 

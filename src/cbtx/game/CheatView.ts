@@ -26,12 +26,12 @@ export class CheatView extends Component {
   }
 
   private onLblLevelClick(): void {
-    this.cancel(this.forget);
-    this.after(PAUSE, this.forget);
+    this.cancel(this.resetTaps);
+    this.after(PAUSE, this.resetTaps);
     if (++this.taps >= TAPS) this.btnCheat.active = true;
   }
 
-  private readonly forget = (): void => {
+  private readonly resetTaps = (): void => {
     this.taps = 0;
   };
 
@@ -69,12 +69,12 @@ export class CheatView extends Component {
     Platform.instance.showFullAd();
   }
   onLoadBoxAd(): void {
-    this.askBox(true);
+    this.requestBoxAd(true);
   }
   onShowBoxAd(): void {
-    this.askBox(false);
+    this.requestBoxAd(false);
   }
-  private askBox(load: boolean): void {
+  private requestBoxAd(load: boolean): void {
     Platform.instance.sdk.showBoxAd(
       load,
       () => console.log('盒子'),

@@ -9,12 +9,12 @@ import { Slot } from './Slot.ts';
 import type { UIView } from './UIView.ts';
 
 /** Half the width of a flowing liquid, in px. */
-const R = 15;
+const HALF_WIDTH = 15;
 /** Seconds without movement after which the level counts as stuck. */
-const STUCK = 1;
+const STUCK_SECONDS = 1;
 /** Length in px of the outflow after which a jar is half empty. */
-const HALF = 500;
-const STEP = 4;
+const HALF_EMPTY_LENGTH = 500;
+const PX_PER_FRAME = 4;
 
 interface Jar {
   basin: Basin;
@@ -37,8 +37,8 @@ export class Flow {
   /** True if lava has met ice and no liquid has reached a new place since. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
-  private over = false;
-  private readonly plugs: Point[] = [];
+  private isStopped = false;
+  private readonly rockPositions: Point[] = [];
 
   constructor(
     private readonly level: BaseLevel,
@@ -48,7 +48,7 @@ export class Flow {
     this.boxes = level.parts(level.boxContent, Box);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
-    for (const point of this.movePointList) this.follow(point, this.jarAt(point.node));
+    for (const point of this.movePointList) this.watchHead(point, this.jarAt(point.node));
   }
 
   private fill(box: Box): void {
@@ -64,43 +64,44 @@ export class Flow {
     return [...this.jars].find(([box]) => isIn(box, at))?.[1];
   }
 
-  private follow(point: PathPoint, jar?: Jar): void {
+  private watchHead(point: PathPoint, jar?: Jar): void {
     point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
     point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
     point.onMoved = () => {
       this.moved.add(point);
-      if (jar) jar.poured += STEP;
+      if (jar) jar.poured += PX_PER_FRAME;
     };
     point.onNewPoint = (copy) => {
       this.movePointList.push(copy);
-      this.follow(copy, jar);
+      this.watchHead(copy, jar);
     };
   }
 
   stop(): void {
-    this.over = true;
+    this.isStopped = true;
     for (const point of this.movePointList) point.setIsMove(false);
   }
 
   update(dt: number): void {
-    if (this.over) this.stop();
+    if (this.isStopped) this.stop();
     for (const { node, isBlock, pType: kind } of this.moved) {
       if (isBlock) continue;
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
       if (!this.pathList.has(cell)) this.kaguanFlag = false;
       this.pathList.add(cell);
-      this.level.addRect(node, 2 * R, 2 * R, kind);
+      this.level.addRect(node, 2 * HALF_WIDTH, 2 * HALF_WIDTH, kind);
     }
     this.moved.clear();
-    for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
+    for (const { basin, full, poured } of this.jars.values())
+      basin.set((full * HALF_EMPTY_LENGTH) / (HALF_EMPTY_LENGTH + poured));
     for (const pool of this.pools.values()) pool.rise();
-    if (!this.over) this.seeWhetherStuck(dt);
+    if (!this.isStopped) this.checkStuck(dt);
   }
 
-  private seeWhetherStuck(dt: number): void {
+  private checkStuck(dt: number): void {
     if (!this.kaguanFlag || !this.movePointList.every(({ isBlock }) => isBlock)) return;
     this.kaguanTimer += dt;
-    if (this.isKaGuan || this.kaguanTimer <= STUCK) return;
+    if (this.isKaGuan || this.kaguanTimer <= STUCK_SECONDS) return;
     this.isKaGuan = true;
     this.uiView.showKaGuanAction();
   }
@@ -122,7 +123,12 @@ export class Flow {
 
   private stream(from: Point, to: Point, kind: pType): void {
     const middle = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
-    this.level.addRect(middle, Math.abs(to.x - from.x) + 2 * R, Math.abs(to.y - from.y) + 2 * R, kind);
+    this.level.addRect(
+      middle,
+      Math.abs(to.x - from.x) + 2 * HALF_WIDTH,
+      Math.abs(to.y - from.y) + 2 * HALF_WIDTH,
+      kind,
+    );
   }
 
   /** Starts to fill a room: liquids from the floor, gas from the ceiling. */
@@ -145,8 +151,8 @@ export class Flow {
     if (me.pType !== pType.火 || other.pType !== pType.冰) return;
     this.kaguanFlag = true;
     // One rock is enough: lava also meets the point that the ice has filled.
-    if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
-    this.plugs.push(me.node.position);
+    if (this.rockPositions.some((at) => distance(at, me.node) < 2 * HALF_WIDTH)) return;
+    this.rockPositions.push(me.node.position);
     this.uiView.createBlock(me.node, other.node, () => me.isBlock && !this.boxes.some((box) => isIn(box, me.node)));
   }
 

@@ -14,9 +14,9 @@ import { MAXLEVEL } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
 import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import { SkarnGame } from './SkarnGame.ts';
-import type { Tip } from './tips/TipsCtrl.ts';
+import type { PopupOptions } from './tips/TipsCtrl.ts';
 
-const SKIP = 2;
+const SKIP_PRICE = 2;
 /** True for the level `from` and every fifth one after it. */
 const isEveryFifth = (level: number, from: number): boolean => level >= from && (level - from) % 5 === 0;
 
@@ -31,9 +31,9 @@ export class GameMain extends View {
   override registerEventListener(): void {
     Manager.start();
     const { skarnGame: game } = this;
-    this.hear(Game.NextLevel, () => game.nextLevel());
-    this.hear(Sound.Button, () => game.soundMgr.playButton());
-    this.hear('BtnPrivacyClick', () => {
+    this.listen(Game.NextLevel, () => game.nextLevel());
+    this.listen(Sound.Button, () => game.soundMgr.playButton());
+    this.listen('BtnPrivacyClick', () => {
       Platform.instance.showBannerAd();
       if (game.levelGame) report.game(`level_page_${GameUtils.getZeroNum(game.level)}`, game.level);
     });
@@ -53,7 +53,7 @@ export class GameMain extends View {
     game.onBtnNextCallBack = (given) => this.onSkip(given);
     game.onBtnGetKeyCallBack = (given) => this.onGetKey(given);
     game.gameLevelChangeCallBack = (level) => {
-      data.vo.playing = level;
+      data.vo.currentLevel = level;
       // Replaying an earlier level doesn't reduce the saved progress.
       data.vo.level = Math.max(data.vo.level, level);
       data.saveData();
@@ -96,7 +96,7 @@ export class GameMain extends View {
   }
 
   private onAddKey(given: () => void): void {
-    const tip: Tip = {
+    const tip: PopupOptions = {
       num: 1,
       ok: () => {
         report.game('rewarde_btn8');
@@ -142,7 +142,7 @@ export class GameMain extends View {
   private onSkip(given: () => void): void {
     const { skarnGame: game } = this;
     const { levelGame } = game;
-    const tip: Tip = {
+    const tip: PopupOptions = {
       ok: () => {
         report.game('rewarde_btn7');
         report.ad(1306);
@@ -159,12 +159,12 @@ export class GameMain extends View {
         game.soundMgr.playButton();
         // The level goes on behind the popup. If it is over, there is nothing to skip.
         if (game.levelGame !== levelGame || !game.isGame) return true;
-        if (game.key < SKIP) {
+        if (game.key < SKIP_PRICE) {
           floatText('钥匙不足!');
           return false;
         }
-        game.key -= SKIP;
-        report.keys(2202, -SKIP);
+        game.key -= SKIP_PRICE;
+        report.keys(2202, -SKIP_PRICE);
         given();
         return true;
       },

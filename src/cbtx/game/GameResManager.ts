@@ -6,13 +6,13 @@ import { Manager } from '../manager/Manager.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
 import { LEVELS } from './define/GameDefine.ts';
 
-type Made = (node: Node) => void;
+type NodeCallback = (node: Node) => void;
 
 /**
  * Creates levels and their objects. Callbacks run at the end of a frame, so a level is set up before its characters.
  */
 export class GameResManager extends Component {
-  loadLevel(level: number, done: Made, failed: () => void): void {
+  loadLevel(level: number, done: NodeCallback, failed: () => void): void {
     this.make(`${LEVELS}${level}`, done, failed);
   }
   /** Loads a level before it is needed. */
@@ -20,34 +20,34 @@ export class GameResManager extends Component {
     this.loadRes(`${LEVELS}${level}`, () => {});
   }
 
-  createActor(done: Made): void {
+  createActor(done: NodeCallback): void {
     this.make('cbtx/prefabs/actor/actor', done);
   }
-  createBubble(done: Made): void {
+  createBubble(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/bubble', done);
   }
-  createReason(done: Made): void {
+  createReason(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/reason', done);
   }
-  createFireEffect(done: Made): void {
+  createFireEffect(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/fireEffect', done);
   }
-  createIceEffect(done: Made): void {
+  createIceEffect(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/iceEffect', done);
   }
-  createBombEffect(done: Made): void {
+  createBombEffect(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/bomb', done);
   }
-  createBlock(done: Made): void {
+  createBlock(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/block', done);
   }
-  createWarning(done: Made): void {
+  createWarning(done: NodeCallback): void {
     this.make('cbtx/prefabs/effect/warning', done);
   }
-  createDragon(done: Made): void {
+  createDragon(done: NodeCallback): void {
     this.make('cbtx/prefabs/dragon/Dragon', done);
   }
-  createFireBar(done: Made): void {
+  createFireBar(done: NodeCallback): void {
     this.make('cbtx/prefabs/prop/fire', done);
   }
 
@@ -58,7 +58,7 @@ export class GameResManager extends Component {
     });
   }
 
-  private make(path: string, done: Made, failed?: () => void): void {
+  private make(path: string, done: NodeCallback, failed?: () => void): void {
     const give = (prefab: Prefab) =>
       atFrameEnd(() => {
         if (this.isValid) done(instantiate(prefab));

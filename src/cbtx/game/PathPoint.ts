@@ -5,9 +5,9 @@ import { BaseComponent } from './BaseComponent.ts';
 import { pType } from './define/GameDefine.ts';
 
 /** Seconds of movement per frame. */
-const FLOW = 0.016;
-const SPEED_UP = 9;
-const NEAR = 10;
+const FRAME_SECONDS = 0.016;
+const ACCELERATION = 9;
+const ARRIVAL_DISTANCE = 10;
 
 type Contact = (other: Collider, own: Collider) => void;
 
@@ -55,7 +55,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
   }
 
   updateDir(): void {
-    this.curTarget ??= this.beyond(this);
+    this.curTarget ??= this.pointAfter(this);
     const { node, curTarget } = this;
     if (!curTarget) return;
     this.targetList.add(curTarget);
@@ -65,31 +65,31 @@ export class PathPoint extends BaseComponent implements OverlapListener {
   }
 
   override update(): void {
-    this.speed = Math.min(this.speed + SPEED_UP, this.speedMax);
+    this.speed = Math.min(this.speed + ACCELERATION, this.speedMax);
     if (this.curTarget) this.moveToTarget(this.curTarget);
   }
 
   moveToTarget(target: PathPoint): void {
     if (!this.isMove || this.isBlock) return;
     const { node, dir, speed } = this;
-    node.x += dir.x * speed * FLOW;
-    node.y += dir.y * speed * FLOW;
+    node.x += dir.x * speed * FRAME_SECONDS;
+    node.y += dir.y * speed * FRAME_SECONDS;
     this.onMoved();
-    if (distance(node.position, target.node.position) < NEAR) this.arrive(target);
+    if (distance(node.position, target.node.position) < ARRIVAL_DISTANCE) this.arrive(target);
   }
 
   private arrive(at: PathPoint): void {
     this.node.position = at.node.position;
     at.pType = this.pType;
     const branches = at.next.filter((one) => one !== this.lasTarget);
-    this.curTarget = this.beyond(at);
+    this.curTarget = this.pointAfter(at);
     this.lasTarget = at;
     if (!this.curTarget) return;
     this.updateDir();
     this.createPathPointByTargetArr(branches, at);
   }
 
-  private beyond(point: PathPoint): PathPoint | null {
+  private pointAfter(point: PathPoint): PathPoint | null {
     return (this.isPrev ? point.prev : point.next).find((one) => one !== this.lasTarget) ?? null;
   }
 

@@ -12,7 +12,7 @@ interface Colors {
   spikes: number;
 }
 
-const EVERY = 20;
+const LEVELS_PER_SCENERY = 20;
 const SCENERIES: Colors[] = [
   { air: 0x3f4a86, rock: 0xb58f76, cover: 0xeef8ff, spikes: 0xffffff },
   { air: 0x2c6e62, rock: 0x94a56c, cover: 0x9bdc6e, spikes: 0xbdf0a6 },
@@ -24,17 +24,17 @@ const SCENERIES: Colors[] = [
 
 /** Changes the colours of the cave every 20 levels. */
 export class Scenery extends Component {
-  dress(level: number, { rock, cover }: BaseLevel): void {
-    const colors = SCENERIES[Math.floor((level - 1) / EVERY) % SCENERIES.length];
+  applyColors(level: number, { rock, cover }: BaseLevel): void {
+    const colors = SCENERIES[Math.floor((level - 1) / LEVELS_PER_SCENERY) % SCENERIES.length];
     rock.color = colors.rock;
     cover.color = colors.cover;
-    for (const node of this.named('bg')) node.color = colors.air;
-    for (const grown of [...this.named('ceiling'), ...this.named('floor')]) {
+    for (const node of this.childrenNamed('bg')) node.color = colors.air;
+    for (const grown of [...this.childrenNamed('ceiling'), ...this.childrenNamed('floor')]) {
       for (const { node } of grown.getAllInTree(Sprite)) node.color = colors.spikes;
     }
   }
 
-  private named(name: string): Node[] {
+  private childrenNamed(name: string): Node[] {
     return this.node.children.filter((child) => child.name === name);
   }
 }

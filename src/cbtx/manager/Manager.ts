@@ -7,49 +7,49 @@ import { ResManager } from './res/ResManager.ts';
 import { SoundManager } from './sound/SoundManager.ts';
 import { UIManager } from './ui/UIManager.ts';
 
-const made = new Map<new () => object, object>();
+const instances = new Map<new () => object, object>();
 
-function the<T extends object>(type: new () => T): T {
-  const known = made.get(type) as T | undefined;
+function getService<T extends object>(type: new () => T): T {
+  const known = instances.get(type) as T | undefined;
   if (known) return known;
   const manager = new type();
-  made.set(type, manager);
+  instances.set(type, manager);
   return manager;
 }
 
 /** Services of the rescue game. Each is created on first use and then kept. */
 export const Manager = {
   get Module(): ModuleManager {
-    return the(ModuleManager);
+    return getService(ModuleManager);
   },
   get Remind(): RemindManager {
-    return the(RemindManager);
+    return getService(RemindManager);
   },
   get Assets(): AssetManager {
-    return the(AssetManager);
+    return getService(AssetManager);
   },
   get Sound(): SoundManager {
-    return the(SoundManager);
+    return getService(SoundManager);
   },
   get UI(): UIManager {
-    return the(UIManager);
+    return getService(UIManager);
   },
   get Res(): ResManager {
-    return the(ResManager);
+    return getService(ResManager);
   },
   get nodePool(): NodePoolManager {
-    return the(NodePoolManager);
+    return getService(NodePoolManager);
   },
   get Effect(): EffectManager {
-    return the(EffectManager);
+    return getService(EffectManager);
   },
   /** Creates the services that are needed from the start. */
   start(): void {
     for (const type of [ModuleManager, RemindManager, AssetManager, SoundManager, UIManager, ResManager])
-      the<object>(type);
+      getService<object>(type);
   },
   /** Only for tests. */
   clear(): void {
-    made.clear();
+    instances.clear();
   },
 };

@@ -37,10 +37,10 @@ export class Platform {
     LogUtils.info(`sdk init! platformID: ${AppConfig.platformId}`);
     AppConfig.platformId = channelId() ?? AppConfig.platformId;
     this.sdk = fw.sdk ? new ChannelSDK(() => this.server.shareList) : new BaseSDK();
-    if (AppConfig.getAppConfig.server === eServerId.Lumo) this.askService();
+    if (AppConfig.getAppConfig.server === eServerId.Lumo) this.connectServer();
   }
 
-  private async askService(): Promise<void> {
+  private async connectServer(): Promise<void> {
     const { Lumo } = await import('./server/Lumo.ts');
     this.server = new Lumo();
   }

@@ -21,8 +21,8 @@ export class GameLog {
   }
 
   private get Level(): number {
-    const { playing, level } = PlayerCtrl.data.vo;
-    return playing || level;
+    const { currentLevel, level } = PlayerCtrl.data.vo;
+    return currentLevel || level;
   }
 
   private onMoney({ pos, num }: Report = {}): void {

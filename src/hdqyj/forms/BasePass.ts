@@ -11,7 +11,7 @@ import { SeaLevel } from './SeaLevel.ts';
 const BURNT = 0x4a3a3a;
 
 /** Seconds that poison takes to flow from one room to the next. */
-export const TO_NEXT_ROOM = 0.7;
+export const SECONDS_PER_ROOM = 0.7;
 
 /** Levels whose camera first shows the whole scene, and whose characters swim between numbered places. */
 export abstract class BasePass extends SeaLevel {
@@ -21,7 +21,7 @@ export abstract class BasePass extends SeaLevel {
   protected _area: (Point | undefined)[] = [];
 
   /** The food for the mermaid. Other food is bait. */
-  private get prize(): Node {
+  private get wantedFood(): Node {
     const { foods } = this;
     return foods[foods.length - 1];
   }
@@ -29,17 +29,17 @@ export abstract class BasePass extends SeaLevel {
   /** Moves the camera from `from` to `to` and back. `isBlocked`: input is blocked meanwhile. */
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
-    const wanted = this.prize.get(Sprite)?.look;
+    const wanted = this.wantedFood.get(Sprite)?.look;
     const still = distance(from, to) <= 1;
     GameFun.tour(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
-        call(() => GameFun.shineOn(this.prize)),
+        call(() => GameFun.showRays(this.wantedFood)),
         delay(1.2),
         call(() => GameFun.goalToast()),
         delay(0.8),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
-        call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
+        call(() => this.is_full || GameFun.showWish(wanted, this.player.node)),
         delay(1),
       ),
       isBlocked,
@@ -65,8 +65,8 @@ export abstract class BasePass extends SeaLevel {
   }
 
   /** For a mistake that can't be undone: shows a message, and ends the level after `seconds`. */
-  protected regret(words: string, seconds: number, more: number, why: string = LOSS.key): void {
-    app.page.say(words);
+  protected loseByMistake(words: string, seconds: number, more: number, why: string = LOSS.key): void {
+    app.page.showMessage(words);
     this.wait(seconds, () => {
       this.player.node.stopAllActions();
       this.loseOnce('ku', more, why);
@@ -74,11 +74,11 @@ export abstract class BasePass extends SeaLevel {
   }
 
   /** Pours some liquids one after another. Input is blocked until `done` is called. */
-  protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
+  protected flow(liquids: liquid[], done: () => void, seconds = 1.2): void {
     app.sound('yeti');
-    for (const [i, way] of ways.entries()) this.after(0.4 * i, () => way.pour(0, 0.4));
+    for (const [i, way] of liquids.entries()) this.after(0.4 * i, () => way.pour(0, 0.4));
     this.wait(seconds, () => {
-      for (const way of ways) way.clear();
+      for (const way of liquids) way.clear();
       done();
     });
   }

@@ -8,15 +8,15 @@ import { BasePass } from './BasePass.ts';
 import type { Report } from './SeaLevel.ts';
 
 /** Indices of the cells: the mermaid's, the shark's, the one where she stops, the one where she wins. */
-export const [HERS, DEN, STOPOVER, GOAL] = [0, 1, 2, 3];
+export const [MERMAID_CELL, SHARK_CELL, STOPOVER, GOAL] = [0, 1, 2, 3];
 
 /**
- * Levels with four cells. The mermaid swims from `HERS` to `STOPOVER`, then down to `GOAL`, and wins if she has eaten.
- * The first stage of pin 2 opens her path down, the second opens the shark's path to her.
+ * Levels with four cells. The mermaid swims from `MERMAID_CELL` to `STOPOVER`, then down to `GOAL`, and wins if she has
+ * eaten. The first stage of pin 2 opens her path down, the second opens the shark's path to her.
  */
 export abstract class FourCells extends BasePass {
   shark = part(shark);
-  protected _curPosState = HERS;
+  protected _curPosState = MERMAID_CELL;
   /** Pin 1 is out, so the shark can leave its cell. */
   protected sharkIsFree = false;
   protected wayDown = false;
@@ -45,7 +45,7 @@ export abstract class FourCells extends BasePass {
   }
 
   /** Moves the mermaid to `STOPOVER`, and on to `GOAL` if the path down is open. */
-  protected cross(): void {
+  protected swimToStopover(): void {
     const { node, js } = this.player;
     js.run();
     this.moveTo(STOPOVER, node, 1, () => {
@@ -54,13 +54,13 @@ export abstract class FourCells extends BasePass {
         this._curPosState = GOAL;
         this.moveTo(GOAL, node, 1, () => this.arrive(1.5));
       } else {
-        this.rest();
+        this.waitIdle();
       }
     });
   }
 
   /** Moves the mermaid down to `GOAL`. A free shark attacks her in the cell `ambush`. */
-  protected dive(ambush: number): void {
+  protected swimDown(ambush: number): void {
     const { node, js } = this.player;
     const near = this._curSharkState === GOAL;
     if (near) js.shock(-1);
@@ -82,7 +82,7 @@ export abstract class FourCells extends BasePass {
 
   protected attack(): void {
     this.player.js.shock(-1);
-    this.moveTo(HERS, this.shark.node, 1.2, () => {
+    this.moveTo(MERMAID_CELL, this.shark.node, 1.2, () => {
       this.isOver = true;
     });
   }

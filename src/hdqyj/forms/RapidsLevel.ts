@@ -5,13 +5,13 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { LOSS } from '../losses.ts';
-import { type OrganEntry, past, pulled } from '../Organ.ts';
+import { onCross, onPullOut, type PinSetup } from '../Organ.ts';
 import { BasePass } from './BasePass.ts';
 
 /** Speed of the mermaid in px per second. */
 const SPEED = 180;
 /** Where the first waterfall lands (on sea urchins). */
-const FALL = { x: -243, foot: -288 };
+const FIRST_LANDING = { x: -243, foot: -288 };
 
 /** Levels with two waterfalls in the mermaid's path. She starts behind pin 2; `middle` is between the waterfalls. */
 export abstract class RapidsLevel extends BasePass {
@@ -19,50 +19,50 @@ export abstract class RapidsLevel extends BasePass {
   splash = part(CharacterAnimator, 'splash');
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
   /** Where the water splashes when each waterfall is closed. */
-  protected abstract readonly turnedAt: readonly [Point, Point];
+  protected abstract readonly splashAt: readonly [Point, Point];
 
   protected waitAtStart(): void {
     const [{ x, y }] = this._area;
     this.makeMermaid(x, y, -1);
   }
 
-  protected turn(fall: 0 | 1, on: boolean): void {
+  protected setFall(fall: 0 | 1, on: boolean): void {
     const { falls, splash } = this;
     if (on) falls[fall].openAm();
     else {
       falls[fall].closeAm();
-      splash.node.position = this.turnedAt[fall];
+      splash.node.position = this.splashAt[fall];
       splash.node.active = true;
       splash.play('liushui3', 1);
     }
   }
 
   /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim to the middle, followed by the camera. */
-  protected firstPins(switchNum: number, cameraX: number, lag: number): OrganEntry[] {
+  protected firstPins(switchNum: number, cameraX: number, cameraDelay: number): PinSetup[] {
     return [
       {
         name: 'pin1',
-        trigger: [past(switchNum, (out) => this.turn(0, !out))],
+        trigger: [onCross(switchNum, (out) => this.setFall(0, !out))],
       },
       {
         name: 'pin2',
         trigger: [
-          pulled(345, () => {
+          onPullOut(345, () => {
             if (this.falls[0].isOpen) this.sweepDown();
-            else this.setOut(cameraX, lag);
+            else this.setOut(cameraX, cameraDelay);
           }),
         ],
       },
     ];
   }
 
-  private setOut(cameraX: number, lag: number): void {
+  private setOut(cameraX: number, cameraDelay: number): void {
     const [start, middle] = this._area;
     const seconds = (middle.x - start.x) / SPEED;
-    this.after(lag, () => app.Camera.run(moveTo(seconds, cameraX, 0)));
+    this.after(cameraDelay, () => app.Camera.run(moveTo(seconds, cameraX, 0)));
     this.swim([middle], () => {
-      this.rest();
-      this.wait(lag, () => this.arrive());
+      this.waitIdle();
+      this.wait(cameraDelay, () => this.arrive());
     });
   }
 
@@ -71,7 +71,9 @@ export abstract class RapidsLevel extends BasePass {
 
   private sweepDown(): void {
     const [{ y }] = this._area;
-    this.swim([{ x: FALL.x, y }], () => this.sink(FALL.foot, () => this.loseOnce('die', 1.5, LOSS.urchins)));
+    this.swim([{ x: FIRST_LANDING.x, y }], () =>
+      this.sink(FIRST_LANDING.foot, () => this.loseOnce('die', 1.5, LOSS.urchins)),
+    );
   }
 
   /** Moves the mermaid along some points. Input is blocked until she arrives. */

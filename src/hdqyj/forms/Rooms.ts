@@ -4,17 +4,17 @@ import { face } from '../moves.ts';
 import { BasePass } from './BasePass.ts';
 
 /** Numbers of two neighbouring rooms. */
-export type Way = readonly [number, number];
+export type Passage = readonly [number, number];
 
 /** Seconds to swim from one room to the next. */
-const PACE = 0.6;
+const SWIM_SECONDS = 0.6;
 
 /** Levels with rooms and gates between them. `_area` contains the rooms' positions. */
 export abstract class Rooms extends BasePass {
   protected abstract override _area: Point[];
-  protected open: readonly Way[] = [];
+  protected open: readonly Passage[] = [];
 
-  protected set(way: Way, isOpen: boolean): void {
+  protected setOpen(way: Passage, isOpen: boolean): void {
     this.open = isOpen ? [...this.open, way] : this.open.filter((one) => one !== way);
   }
 
@@ -25,6 +25,6 @@ export abstract class Rooms extends BasePass {
   /** Moves the node to the first room of a path. `reached` gets that room and the rest of the path. */
   protected swim(node: Node, [next, ...rest]: number[], reached: (place: number, rest: number[]) => void): void {
     face(node, this._area[next].x);
-    this.moveTo(next, node, PACE, () => reached(next, rest));
+    this.moveTo(next, node, SWIM_SECONDS, () => reached(next, rest));
   }
 }

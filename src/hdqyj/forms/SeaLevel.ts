@@ -5,7 +5,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
-import { Organ, type OrganEntry } from '../Organ.ts';
+import { Organ, type PinSetup } from '../Organ.ts';
 import { type Actor, pageFun } from '../pageFun.ts';
 import { player } from '../player.ts';
 import type { shark } from '../shark.ts';
@@ -40,9 +40,9 @@ export abstract class SeaLevel extends Component {
   /** The level has started: the home page no longer covers it. */
   isInit = false;
   /** The player has moved a pin. */
-  isPlayed = false;
+  hasMovedPin = false;
   isPaused = false;
-  private struck = false;
+  private wasHit = false;
 
   override onLoad(): void {
     app.passJs = this;
@@ -57,8 +57,8 @@ export abstract class SeaLevel extends Component {
   }
 
   play(): void {
-    this.isPlayed = true;
-    GameFun.hush();
+    this.hasMovedPin = true;
+    GameFun.clearSigns();
   }
 
   protected abstract begin(): void;
@@ -78,7 +78,7 @@ export abstract class SeaLevel extends Component {
     return false;
   }
   /** Seconds without input until the player sees the text of `deadEnd`. */
-  get patience(): number {
+  get deadEndDelay(): number {
     // An unlocked slider shows in which direction it moves. Give the player time to try that.
     return this.deadEnd === WRONG_LOCK ? 5 : 1;
   }
@@ -93,7 +93,7 @@ export abstract class SeaLevel extends Component {
     return js;
   }
 
-  protected setUpOrgans(entries: OrganEntry[]): void {
+  protected setUpOrgans(entries: PinSetup[]): void {
     const organs = new Map(this.node.getAllInTree(Organ).map((organ) => [organ.node.name, organ]));
     for (const entry of entries) {
       const organ = organs.get(entry.name);
@@ -102,14 +102,14 @@ export abstract class SeaLevel extends Component {
     }
   }
 
-  protected get isWon(): boolean {
+  protected get wasSolvedBefore(): boolean {
     return app.getlist<string>('userPass').includes(this.node.name);
   }
 
   /** Shows a first move with a hand, until the player has solved the level once. */
   protected showFinger(x: number, y: number): void {
     const { shouzhi } = this;
-    if (shouzhi && !this.isWon) this.point(shouzhi, () => ({ x, y }));
+    if (shouzhi && !this.wasSolvedBefore) this.point(shouzhi, () => ({ x, y }));
   }
 
   /** Moves the hand back and forth forever, by the offset that `way` returns. */
@@ -121,7 +121,7 @@ export abstract class SeaLevel extends Component {
     });
   }
 
-  protected rest(): void {
+  protected waitIdle(): void {
     this.player.js.idle();
   }
 
@@ -129,7 +129,7 @@ export abstract class SeaLevel extends Component {
   protected wait(seconds: number, then?: () => void): void {
     const { node } = this;
     const after = call(() => then?.());
-    app.data.begin(node, node.run(sequence(delay(seconds), after)));
+    app.data.addCutscene(node, node.run(sequence(delay(seconds), after)));
   }
 
   protected win(seconds = 0): void {
@@ -141,20 +141,20 @@ export abstract class SeaLevel extends Component {
   /** Ends the level as lost, unless the player is skipping it. */
   protected lose(how: 'ku' | 'die', seconds = 0, why = ''): void {
     if (app.data.isJumpPass) return;
-    app.data.cause = why || app.data.cause;
+    app.data.lossReason = why || app.data.lossReason;
     app.data.isDecided = true;
     this.player.js[how]();
     this.in(seconds, () => app.page.gameOver());
   }
 
   /** The first hit by a blade only pushes the mermaid aside. The second one ends the level. */
-  protected strike(aside: Action): void {
+  protected hitByBlade(aside: Action): void {
     const { node: mermaid, js } = this.player;
-    if (this.struck) {
+    if (this.wasHit) {
       this.lose('die');
       return;
     }
-    this.struck = true;
+    this.wasHit = true;
     js.shock(0);
     app.action(aside, false, mermaid);
     this.after(0.5, () => app.data.isDecided || js.run());

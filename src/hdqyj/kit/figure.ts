@@ -5,13 +5,13 @@ import type { Spot } from './rock.ts';
  * Returns a function that creates a character's parts. `sheet` is the size of their images. Each part rotates around
  * its own point [x, y] of the image.
  */
-export function pieces(sheet: Spot, middle: Spot, large = 1) {
+export function partFactory(sheet: Spot, middle: Spot, scale = 1) {
   return (name: string, look: string, [x, y]: Spot, more: Partial<NodeData> = {}): NodeData => ({
     name,
     look,
-    size: [sheet[0] * large, sheet[1] * large],
+    size: [sheet[0] * scale, sheet[1] * scale],
     anchor: [x / sheet[0], 1 - y / sheet[1]],
-    at: [(x - middle[0]) * large, (middle[1] - y) * large],
+    at: [(x - middle[0]) * scale, (middle[1] - y) * scale],
     ...more,
   });
 }

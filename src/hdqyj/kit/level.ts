@@ -1,7 +1,7 @@
 import type { ComponentClass } from '../../engine/component.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import type { SeaLevel } from '../forms/SeaLevel.ts';
-import { bed, carve, type Hollow, isRock } from './rock.ts';
+import { type Hollow, isRock, rockStone, rockWater } from './rock.ts';
 
 /**
  * Returns the prefab of a level. The rock gets a hole wherever a pin holds something back. Solved levels are remembered
@@ -27,6 +27,6 @@ const opened = (node: NodeData & { opens?: readonly Hollow[] }): readonly Hollow
 ];
 
 function open(node: NodeData, openings: readonly Hollow[]): NodeData[] {
-  if (isRock(node)) return [bed(node, openings), carve(node, openings)];
+  if (isRock(node)) return [rockWater(node, openings), rockStone(node, openings)];
   return [node.children ? { ...node, children: node.children.flatMap((one) => open(one, openings)) } : node];
 }

@@ -17,15 +17,15 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
 });
 
 /** One end of a portal. Both ends have the same colour. An end that is only an exit shows an arrow. */
-export const portal = (name: string, at: Spot, color: string, leadsIn = true): NodeData => ({
+export const portal = (name: string, at: Spot, color: string, isEntrance = true): NodeData => ({
   name,
   at,
   size: [88, 110],
   parts: [use(poke)],
   children: [
     { name: 'rim', size: [88, 110], look: { draw: 'circle', fill: color, line: 6 } },
-    { name: 'deep', size: [62, 84], look: { draw: 'circle', fill: leadsIn ? '#2f3b63' : '#ffffff', line: 4 } },
-    leadsIn ? whirl(color) : { ...arrow(color), at: [16, 0] },
+    { name: 'deep', size: [62, 84], look: { draw: 'circle', fill: isEntrance ? '#2f3b63' : '#ffffff', line: 4 } },
+    isEntrance ? whirl(color) : { ...arrow(color), at: [16, 0] },
   ],
 });
 

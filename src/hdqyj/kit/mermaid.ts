@@ -2,7 +2,7 @@ import { type AnimationClips, CharacterAnimator } from '../../engine/character-a
 import { BoxCollider } from '../../engine/colliders.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { player } from '../player.ts';
-import { pieces } from './figure.ts';
+import { partFactory } from './figure.ts';
 
 const clips: AnimationClips = {
   daiji: {
@@ -96,8 +96,8 @@ export const fight: NodeData = {
 };
 
 /** The parts of the mermaid. She faces left. */
-function figure(large: number): NodeData {
-  const piece = pieces([150, 126], [66, 66], large);
+function figure(scale: number): NodeData {
+  const piece = partFactory([150, 126], [66, 66], scale);
   return {
     name: 'figure',
     children: [
@@ -120,10 +120,10 @@ function figure(large: number): NodeData {
 }
 
 /** Animated mermaid without a collider. `initialClip` is the animation at the start. */
-export const swimmer = (large = 1, first = 'daiji'): NodeData => ({
+export const swimmer = (scale = 1, first = 'daiji'): NodeData => ({
   name: 'body',
   parts: [use(CharacterAnimator, { clips, initialClip: first })],
-  children: [figure(large)],
+  children: [figure(scale)],
 });
 
 export const mermaid = (): NodeData => ({

@@ -25,10 +25,10 @@ interface Pin extends Opener {
   /** Pin travel per px of finger travel. */
   pace?: number;
   /** Colour of the lock that this pin opens. The ring shows it, too. */
-  opensLock?: string;
-  openedBy?: string;
+  lockColor?: string;
+  unlockedBy?: string;
   /** The pin comes out in stages, and has a knob that stays on the screen. */
-  rests?: boolean;
+  comesOutInStages?: boolean;
 }
 
 const THICK = 62;
@@ -42,14 +42,14 @@ export function pin({
   limits,
   pace = 1.5,
   opens,
-  opensLock,
-  openedBy = '',
-  rests = false,
+  lockColor,
+  unlockedBy = '',
+  comesOutInStages = false,
 }: Pin): NodeData & Opener {
   const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
-  const lies = ring === 'left' || ring === 'right';
-  const along = (place: number): Spot => (lies ? [place, 0] : [0, place]);
-  const size = (long: number, thick: number): Spot => (lies ? [long, thick] : [thick, long]);
+  const isHorizontal = ring === 'left' || ring === 'right';
+  const along = (place: number): Spot => (isHorizontal ? [place, 0] : [0, place]);
+  const size = (long: number, thick: number): Spot => (isHorizontal ? [long, thick] : [thick, long]);
   /** Direction from ring to tip: 1 right or up, -1 left or down. */
   const way = ring === 'left' || ring === 'bottom' ? 1 : -1;
   const foot = -way * (length / 2);
@@ -57,7 +57,7 @@ export function pin({
     name: part,
     at: along(place),
     size: size(long, THICK),
-    scale: lies ? [towards, 1] : [1, towards],
+    scale: isHorizontal ? [towards, 1] : [1, towards],
     look: { draw: 'pin' },
   });
   return {
@@ -67,12 +67,12 @@ export function pin({
     size: size(length, THICK),
     parts: [
       use(organ_1, {
-        MOVE_TYPE: lies ? 'x' : 'y',
+        MOVE_TYPE: isHorizontal ? 'x' : 'y',
         MOVE_LIMIT_MIN,
         MOVE_LIMIT_MAX,
         EFFICIENCY: pace,
-        openedBy,
-        rests,
+        unlockedBy: unlockedBy,
+        comesOutInStages: comesOutInStages,
       }),
     ],
     children: [
@@ -81,8 +81,8 @@ export function pin({
       {
         name: 'gou',
         at: along(foot + way * (tail + THICK / 2)),
-        children: opensLock
-          ? [{ name: 'mark', size: [32, 32], look: { draw: 'circle', fill: opensLock, line: 4 } }]
+        children: lockColor
+          ? [{ name: 'mark', size: [32, 32], look: { draw: 'circle', fill: lockColor, line: 4 } }]
           : [],
       },
     ],
@@ -119,10 +119,10 @@ export function piston({
   board = 0,
   limits: [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX],
 }: Piston): NodeData {
-  const lies = towards === 'right';
+  const isHorizontal = towards === 'right';
   const way = towards === 'down' ? -1 : 1;
-  const along = (place: number, beside: number): Spot => (lies ? [way * place, beside] : [beside, way * place]);
-  const size = (long: number, thick: number): Spot => (lies ? [long, thick] : [thick, long]);
+  const along = (place: number, beside: number): Spot => (isHorizontal ? [way * place, beside] : [beside, way * place]);
+  const size = (long: number, thick: number): Spot => (isHorizontal ? [long, thick] : [thick, long]);
   const [front, back] = [44, ring + tail + THICK / 2];
   const reach = front + back;
   const middle = 0.5 - aside / (THICK + 14);
@@ -131,15 +131,15 @@ export function piston({
     name: part,
     at: along(place, aside),
     size: size(long, THICK),
-    scale: lies ? [scale, 1] : [1, scale],
+    scale: isHorizontal ? [scale, 1] : [1, scale],
     look: { draw: 'pin' },
   });
   return {
     name,
     at,
     size: size(reach, THICK + 14),
-    anchor: lies ? [foot, middle] : [middle, foot],
-    parts: [use(organ_1, { MOVE_TYPE: lies ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
+    anchor: isHorizontal ? [foot, middle] : [middle, foot],
+    parts: [use(organ_1, { MOVE_TYPE: isHorizontal ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
     children: [
       ...(tail ? [bar('tail', -ring - tail / 2, tail + THICK, -way)] : []),
       bar('bar', (front - 10 - ring - THICK / 2) / 2, front - 10 + ring + THICK / 2, way),
@@ -159,21 +159,21 @@ interface Slider extends Opener {
   length: number;
   /** Positions along the bar, from its centre. A key moves the slider towards the side of its socket. */
   sockets: readonly number[];
-  stands?: boolean;
+  isVertical?: boolean;
   children?: NodeData[];
 }
 
 /** Bar that the player can move only with a key. */
-export function slider({ name, at, length, sockets, stands, children = [], opens }: Slider): NodeData & Opener {
-  const size = stands ? ([46, length] as const) : ([length, 46] as const);
-  const along = (place: number): Spot => (stands ? [0, place] : [place, 0]);
+export function slider({ name, at, length, sockets, isVertical, children = [], opens }: Slider): NodeData & Opener {
+  const size = isVertical ? ([46, length] as const) : ([length, 46] as const);
+  const along = (place: number): Spot => (isVertical ? [0, place] : [place, 0]);
   return {
     name,
     opens,
     at,
     size,
     parts: [
-      use(organ_3, { MOVE_TYPE: stands ? 'y' : 'x' }),
+      use(organ_3, { MOVE_TYPE: isVertical ? 'y' : 'x' }),
       ...sockets.map((place, tag) => {
         const [x, y] = along(place);
         return use(BoxCollider, { tag, offset: { x, y }, width: 50, height: 50 });
@@ -187,7 +187,7 @@ export function slider({ name, at, length, sockets, stands, children = [], opens
         size: [70, 56] as const,
         look: 'own/sea-socket',
         scale: [Math.sign(place), 1] as const,
-        rotation: stands ? -90 : 0,
+        rotation: isVertical ? -90 : 0,
       })),
       ...children,
     ],

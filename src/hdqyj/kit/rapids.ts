@@ -2,7 +2,7 @@ import { CharacterAnimator } from '../../engine/character-animator.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Box } from './rock.ts';
 import { urchin } from './things.ts';
-import { flowing } from './water.ts';
+import { liquidNode } from './water.ts';
 
 interface Spring {
   block: Box;
@@ -22,7 +22,7 @@ export function spring(x: number, roof: number): Spring {
     rooms: [hollow, [x - 42, roof - 60, x + 42, roof + 180]],
     slot: [x - 96, roof + 84, x + 96, roof + 128],
     mouth: roof + 140,
-    water: flowing('spring', [[['bottom', x - 66, roof + 106, x + 66, roof + 228]]]),
+    water: liquidNode('spring', [[['bottom', x - 66, roof + 106, x + 66, roof + 228]]]),
   };
 }
 

@@ -61,7 +61,7 @@ const bounds = (room: Hollow): Box => {
 };
 
 /** Returns the water in the rooms. It is drawn behind the rock, with all other liquids between them. */
-export function bed({ cave: { rooms, mouths = [] } }: RockData, openings: readonly Hollow[]): NodeData {
+export function rockWater({ cave: { rooms, mouths = [] } }: RockData, openings: readonly Hollow[]): NodeData {
   const large = rooms.filter((room): room is Box => isBox(room) && room[2] - room[0] > 140);
   return {
     name: 'bed',
@@ -118,15 +118,15 @@ function mouth([side, left, bottom, right, top]: Mouth): NodeData {
 }
 
 /** The hole through the wall between a room and the open sea. */
-const through = ([side, left, bottom, right, top]: Mouth): Box =>
+const wallHole = ([side, left, bottom, right, top]: Mouth): Box =>
   side === 'left' || side === 'right'
     ? [left - THROUGH, bottom, right + THROUGH, top]
     : [left, bottom - THROUGH, right, top + THROUGH];
 
 /** Returns the stone around the rooms, as a single texture. */
-export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData {
+export function rockStone({ cave }: RockData, openings: readonly Hollow[]): NodeData {
   const { blocks, slots = [], sandy = [], mouths = [] } = cave;
-  const rooms = [...cave.rooms, ...openings, ...mouths.map(through)];
+  const rooms = [...cave.rooms, ...openings, ...mouths.map(wallHole)];
   const isOpen = (x: number, y: number) => rooms.some((room) => covers(bounds(room), x, y));
   const [left, bottom, right, top] = bounds(blocks.flatMap(corners));
   const middle = [(left + right) / 2, (bottom + top) / 2] as const;
@@ -136,12 +136,12 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
     return { look: { draw: 'polygon', points, round, fill, stroke: line ? INK : null, line }, size, blend };
   };
 
-  const outlines = blocks.map(rough);
-  const hollows = rooms.map((room) => soft(corners(room), 30));
+  const outlines = blocks.map(chippedOutline);
+  const hollows = rooms.map((room) => roundCorners(corners(room), 30));
   const layers: Layer[] = [
     ...outlines.map((points) => shape(points, STONE, 0, 'source-over', true)),
     ...marks(cave, rooms).map((mark) => ({ ...mark, at: [mark.at[0] - middle[0], mark.at[1] - middle[1]] as const })),
-    ...slots.map((slot) => shape(soft(corners(slot), 14), GROOVE, 4, 'source-atop')),
+    ...slots.map((slot) => shape(roundCorners(corners(slot), 14), GROOVE, 4, 'source-atop')),
     ...hollows.map((points) => shape(points, INK, 2 * EDGE, 'source-atop')),
     ...outlines.map((points) => shape(points, INK, 2 * EDGE, 'destination-over', true)),
     ...hollows.map((points) => shape(points, INK, 0, 'destination-out')),
@@ -158,7 +158,7 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
 }
 
 /** Returns the outline with rounded corners. */
-function soft(points: Points, radius: number): Points {
+function roundCorners(points: Points, radius: number): Points {
   return points.flatMap((corner, i) => {
     const towards = ([x, y]: Spot) => {
       const length = Math.hypot(x - corner[0], y - corner[1]);
@@ -200,7 +200,7 @@ const LIGHT: Layer['look'] = {
 const wobble = (i: number): number => Math.sin(i * 12.9898) * 9;
 
 /** Returns a block's outline with uneven edges, like broken stone. */
-function rough(block: Box): Points {
+function chippedOutline(block: Box): Points {
   const spots = corners(block);
   return spots.flatMap(([x, y], side) => {
     const [toX, toY] = spots[(side + 1) % 4];

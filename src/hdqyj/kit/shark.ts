@@ -2,10 +2,10 @@ import { type AnimationClips, CharacterAnimator } from '../../engine/character-a
 import { BoxCollider } from '../../engine/colliders.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { shark } from '../shark.ts';
-import { pieces } from './figure.ts';
+import { partFactory } from './figure.ts';
 import type { Spot } from './rock.ts';
 
-const piece = pieces([180, 120], [88, 60]);
+const piece = partFactory([180, 120], [88, 60]);
 
 const clips: AnimationClips = {
   daiji: {
@@ -70,33 +70,33 @@ const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
 const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
 /**
- * Shark that faces `looks` at `scaleX` 1. `reach`: px that its collider extends in front. `above`: px between its
+ * Shark that faces `faces` at `scaleX` 1. `reach`: px that its collider extends in front. `raised`: px between its
  * position and its body.
  */
 export const sharkNode = (
   at: Spot,
-  looks: 'left' | 'right',
+  faces: 'left' | 'right',
   reach = 0,
-  above = 0,
-  large = 0.9,
+  raised = 0,
+  size = 0.9,
   { trunk, tint, called } = SHARK,
 ): NodeData => ({
   name: 'shark',
   at,
   size: [150, 60],
   parts: [
-    use(shark, { called }),
+    use(shark, { displayName: called }),
     use(BoxCollider, {
       width: 110 + reach,
       height: 60,
-      offset: { x: (looks === 'left' ? -reach : reach) / 2, y: above },
+      offset: { x: (faces === 'left' ? -reach : reach) / 2, y: raised },
     }),
   ],
   children: [
     {
       name: 'body',
-      at: [0, above],
-      scale: [looks === 'left' ? large : -large, large],
+      at: [0, raised],
+      scale: [faces === 'left' ? size : -size, size],
       parts: [use(CharacterAnimator, { clips, initialClip: 'daiji' })],
       children: [
         {
@@ -140,14 +140,14 @@ export const sharkNode = (
 /** Lantern fish that behaves like a shark. */
 export const lanternFish = (at: Spot): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
 
-const fin = pieces([120, 84], [56, 42], 0.85);
+const fin = partFactory([120, 84], [56, 42], 0.85);
 
 /** Small fish that behaves like a shark. It can also show a heart. */
 export const fishNode = (at: Spot, color: number): NodeData => ({
   name: 'shark',
   at,
   size: [100, 70],
-  parts: [use(shark, { called: '小鱼' }), use(BoxCollider, { width: 70, height: 46 })],
+  parts: [use(shark, { displayName: '小鱼' }), use(BoxCollider, { width: 70, height: 46 })],
   children: [
     {
       name: 'body',

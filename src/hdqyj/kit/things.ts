@@ -98,7 +98,7 @@ export const plank = (name: string, at: Spot, size: Spot, more: Partial<NodeData
 export const WOOD = ['#e0b07a', '#b9793f'];
 
 /** Flash of an explosion, hidden at first. */
-export const burst = (name: string, at: Spot, size: Spot, fill: Fill): NodeData => ({
+export const explosion = (name: string, at: Spot, size: Spot, fill: Fill): NodeData => ({
   name,
   at,
   size,
@@ -240,7 +240,7 @@ export const hand = (name: string, at: Spot): NodeData => ({
 });
 
 /** Thought bubble with a drumstick. */
-export const wish = (name: string, at: Spot): NodeData => ({
+export const wishBubble = (name: string, at: Spot): NodeData => ({
   name,
   at,
   children: [
@@ -289,7 +289,7 @@ export const urchin = ([x, y]: Spot, wide: number): NodeData => ({
 });
 
 /** Invisible ground on which the food can lie. */
-export const solid = ([left, bottom, right, top]: Box): NodeData => ({
+export const invisibleGround = ([left, bottom, right, top]: Box): NodeData => ({
   name: 'solid',
   at: [(left + right) / 2, (bottom + top) / 2],
   size: [right - left, top - bottom],

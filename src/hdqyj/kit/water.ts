@@ -16,8 +16,8 @@ type Flow = Partial<Pick<liquid, 'kind' | 'full' | 'pace'>>;
 type Pool = Flow & Partial<Pick<pool, 'foot'>>;
 
 /** Liquid, with the paths along which it can flow. */
-export function flowing(name: string, courses: readonly (readonly Leg[])[], flow: Flow = {}): NodeData {
-  const legs = courses.flat();
+export function liquidNode(name: string, paths: readonly (readonly Leg[])[], flow: Flow = {}): NodeData {
+  const legs = paths.flat();
   const left = Math.min(...legs.map((leg) => leg[1])) - EDGE;
   const bottom = Math.min(...legs.map((leg) => leg[2])) - EDGE;
   const width = Math.max(...legs.map((leg) => leg[3])) + EDGE - left;
@@ -27,18 +27,18 @@ export function flowing(name: string, courses: readonly (readonly Leg[])[], flow
     z: -1,
     size: [width, height],
     anchor: [-left / width, -bottom / height],
-    parts: [use(liquid, { courses, ...flow })],
+    parts: [use(liquid, { paths: paths, ...flow })],
   };
 }
 
 /** Liquid that flows only after the level calls `pour`. */
 export const stream = (name: string, kind: liquid['kind'], ...legs: Leg[]): NodeData =>
-  flowing(name, [legs], { kind, full: [], pace: 5 });
+  liquidNode(name, [legs], { kind, full: [], pace: 5 });
 
 /** Liquid in a room. `part`: height of its surface, from 0 to 1. */
 export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Pool = {}): NodeData => ({
-  ...flowing(name, [[['bottom', left, flow.foot ?? bottom, right, top]]]),
-  parts: [use(pool, { courses: [[['bottom', left, bottom, right, top]]], part, ...flow })],
+  ...liquidNode(name, [[['bottom', left, flow.foot ?? bottom, right, top]]]),
+  parts: [use(pool, { paths: [[['bottom', left, bottom, right, top]]], part, ...flow })],
 });
 
 interface Cascade extends Pick<cascade, 'basins' | 'heights'> {
@@ -47,16 +47,16 @@ interface Cascade extends Pick<cascade, 'basins' | 'heights'> {
 }
 
 /** Liquid that flows between several basins. */
-export const falling = (name: string, { kind = 'water', ...works }: Cascade): NodeData => {
+export const cascadeNode = (name: string, { kind = 'water', ...works }: Cascade): NodeData => {
   const legs = works.gates.flatMap((gate) => gate.legs);
   return {
-    ...flowing(name, [[...works.basins.map((basin): Leg => ['bottom', ...basin]), ...legs]]),
+    ...liquidNode(name, [[...works.basins.map((basin): Leg => ['bottom', ...basin]), ...legs]]),
     parts: [use(cascade, { kind, ...works })],
   };
 };
 
 /** Waterfall that can be opened and closed. */
-export function fall(name: string, [left, bottom, right, top]: Box, isOpen = false, flow: Flow = {}): NodeData {
+export function waterfall(name: string, [left, bottom, right, top]: Box, isOpen = false, flow: Flow = {}): NodeData {
   const [half, height] = [(right - left) / 2, top - bottom];
   return {
     name,
@@ -68,7 +68,7 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
     children: [
       {
         // The top is outside the mask: no outline shows where the water comes out of the wall.
-        ...flowing('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
+        ...liquidNode('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
         children: flow.kind ? [] : [foam(2 * half)],
       },
     ],
@@ -96,7 +96,7 @@ const CRACK = [
 ] as const;
 
 /** Cooled lava in a room. */
-export const crust = (name: string, [left, bottom, right, top]: Box): NodeData => ({
+export const cooledLava = (name: string, [left, bottom, right, top]: Box): NodeData => ({
   name,
   z: -1,
   at: [(left + right) / 2, (bottom + top) / 2 - 6],

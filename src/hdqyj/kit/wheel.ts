@@ -7,14 +7,14 @@ import { foodNode } from './things.ts';
 const RIM = 84;
 
 /** Returns a point around the hub. Degrees count counter-clockwise from the right. */
-const around = (degrees: number, far = RIM): [number, number] => {
+const pointOnCircle = (degrees: number, far = RIM): [number, number] => {
   const turn = (degrees * Math.PI) / 180;
   return [far * Math.cos(turn), far * Math.sin(turn)];
 };
 
 export const wheelRoom = ([middle, height]: Spot): Points =>
   Array.from({ length: 20 }, (_, i) => {
-    const [x, y] = around(i * 18, 132);
+    const [x, y] = pointOnCircle(i * 18, 132);
     return [middle + x, height + y];
   });
 
@@ -37,14 +37,14 @@ export const wheelNode = (at: Spot, jar: number, food: number): NodeData => ({
         { name: 'hub', size: [58, 58], look: { draw: 'circle', fill: '#f4a259', line: 5 } },
         {
           name: 'jar',
-          at: around(jar),
+          at: pointOnCircle(jar),
           rotation: 265 - jar,
           children: [
             { name: 'glass', size: [72, 88], look: 'own/sea-jar' },
             { name: 'poisonIn', at: [0, 44], size: [26, 26], look: { draw: 'circle', fill: '#8bc34a', line: 4 } },
           ],
         },
-        foodNode(around(food)),
+        foodNode(pointOnCircle(food)),
       ],
     },
   ],

@@ -8,9 +8,9 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, hand, plant } from '../kit/things.ts';
-import { falling } from '../kit/water.ts';
+import { cascadeNode } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
-import { pulled } from '../Organ.ts';
+import { onPullOut } from '../Organ.ts';
 
 export class pass_1 extends SeaLevel {
   shui = part(cascade);
@@ -25,8 +25,8 @@ export class pass_1 extends SeaLevel {
 
   protected override begin(): void {
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(220, () => this.dropFood())] },
-      { name: 'jg2', trigger: [pulled(230, () => this.leave())] },
+      { name: 'jg1', trigger: [onPullOut(220, () => this.dropFood())] },
+      { name: 'jg2', trigger: [onPullOut(230, () => this.leave())] },
     ]);
     const { food, chukou } = this;
     this.makeMermaid(10, -110);
@@ -82,7 +82,7 @@ export default level(
     plant('weed', [-236, -326], 64),
     plant('shell', [-150, -334], 34),
     plant('coral', [72, -324], 56),
-    falling('shui', {
+    cascadeNode('shui', {
       basins: [tank, hers, [-402, -335, 105, -214]],
       heights: [150, 0, 0],
       gates: [

@@ -11,21 +11,21 @@ import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, vent } from '../kit/things.ts';
-import { basin, fall, flowing } from '../kit/water.ts';
+import { basin, liquidNode, waterfall } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled } from '../Organ.ts';
+import { onCross, onPullOut } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
 /** y of the mermaid's path, and x of its stops from left to right. */
-const WAY = 150;
+const PATH_Y = 150;
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
 /** x of pin 3 (the pit's floor) at which the second and the first shark fall down. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
-const DEEP = -388;
+const PIT_Y = -388;
 
 export class pass_10 extends SeaLevel {
   chukou = node();
@@ -44,38 +44,41 @@ export class pass_10 extends SeaLevel {
   atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
   private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
-  private places: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
-  private courses: (0 | 1 | undefined)[] = [];
+  private sharkPlaces: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
+  private sandPaths: (0 | 1 | undefined)[] = [];
   /** Number of pins at the last vent that are still in. */
-  private shut = 2;
+  private pinsLeft = 2;
 
   protected override begin(): void {
     const { food, chukou } = this;
     const initP = { x: -600 * this.node.scaleX, y: 60 };
-    this.makeMermaid(START, WAY, -1).controlEatEffect = true;
+    this.makeMermaid(START, PATH_Y, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
     // Hide the waiting shark: a wide screen would show it.
     this.sharks[2].active = false;
     this.floorX = this.pin3.x;
-    this.hold([...this.atFirstVent, ...this.atLastVent], true);
+    this.blockPins([...this.atFirstVent, ...this.atLastVent], true);
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(350, () => this.openGate())] },
-      { name: 'pin2', trigger: [pulled(350, () => this.introduce())] },
+      { name: 'pin1', trigger: [onPullOut(350, () => this.openGate())] },
+      { name: 'pin2', trigger: [onPullOut(350, () => this.joinSecondShark())] },
       {
         name: 'pin3',
-        trigger: [past(-50, (out) => out && this.drain()), { type: 'push', callback: ({ x }) => this.slideFloor(x) }],
+        trigger: [
+          onCross(-50, (out) => out && this.drain()),
+          { type: 'push', callback: ({ x }) => this.slideFloor(x) },
+        ],
       },
-      { name: 'pin4', trigger: [pulled(100, () => this.pour(0, 0))] },
-      { name: 'pin5', trigger: [pulled(400, () => this.swimOn())] },
-      { name: 'pin6', trigger: [pulled(200, () => this.swimToFood(0))] },
-      { name: 'pin7', trigger: [pulled(200, () => this.swimToFood(1))] },
+      { name: 'pin4', trigger: [onPullOut(100, () => this.pour(0, 0))] },
+      { name: 'pin5', trigger: [onPullOut(400, () => this.swimOn())] },
+      { name: 'pin6', trigger: [onPullOut(200, () => this.swimToFood(0))] },
+      { name: 'pin7', trigger: [onPullOut(200, () => this.swimToFood(1))] },
     ]);
   }
 
   override get deadEnd(): string | false {
     if (!this.food.isValid) return '鸡腿被鲨鱼吃掉了';
-    return this.courses.includes(0) && '沙子流光了，盖不住热泉';
+    return this.sandPaths.includes(0) && '沙子流光了，盖不住热泉';
   }
 
   override callback({ type }: Report): void {
@@ -83,11 +86,11 @@ export class pass_10 extends SeaLevel {
     else if (type === 'IAteTheFood') {
       const { node: mermaid, js } = this.player;
       js.run();
-      app.scene(sequence(scaleTo(0.1, -1, 1), moveTo(1, EXIT, WAY)), () => this.win(), mermaid);
+      app.scene(sequence(scaleTo(0.1, -1, 1), moveTo(1, EXIT, PATH_Y)), () => this.win(), mermaid);
     }
   }
 
-  private hold(pins: organ_1[], on: boolean): void {
+  private blockPins(pins: organ_1[], on: boolean): void {
     for (const pin of pins) pin.stop = on;
   }
 
@@ -95,25 +98,25 @@ export class pass_10 extends SeaLevel {
     return this.sharks[i].get(shark) as shark;
   }
 
-  private feel(mood: string): void {
+  private playBoth(mood: string): void {
     for (const i of [0, 1]) this.shark(i).DB.play(mood, 0);
   }
 
-  private look(x: number, seconds: number, then?: () => void): void {
+  private moveCamera(x: number, seconds: number, then?: () => void): void {
     const { Camera } = app;
     app.action(moveTo(seconds, x * this.node.scaleX, Camera.y), then ?? false, Camera);
   }
 
   // --- the pit
 
-  private introduce(): void {
+  private joinSecondShark(): void {
     const [first, second] = this.sharks;
-    if (this.places[0] !== 'alone') return;
-    this.places[0] = 'beside';
+    if (this.sharkPlaces[0] !== 'alone') return;
+    this.sharkPlaces[0] = 'beside';
     app.scene(
       sequence(scaleTo(0.1, -1, 1), moveTo(1, second.x - 150, -130)),
       () => {
-        if (this.places[1] === 'beside') this.feel('aixin');
+        if (this.sharkPlaces[1] === 'beside') this.playBoth('aixin');
         this.slideFloor(this.floorX);
       },
       first,
@@ -123,24 +126,24 @@ export class pass_10 extends SeaLevel {
   private slideFloor(x: number): void {
     const [first, second] = this.sharks;
     this.floorX = x;
-    if (x < FIRST_DROPS && this.places[0] === 'beside') {
-      this.places[0] = 'deep';
-      app.action(moveToY(0.3, DEEP), () => this.feel('aixin'), first);
+    if (x < FIRST_DROPS && this.sharkPlaces[0] === 'beside') {
+      this.sharkPlaces[0] = 'deep';
+      app.action(moveToY(0.3, PIT_Y), () => this.playBoth('aixin'), first);
     }
-    if (x < SECOND_DROPS && this.places[1] === 'beside') {
-      this.places[1] = 'deep';
-      this.feel('daiji');
-      app.action(moveToY(0.1, DEEP), false, second);
+    if (x < SECOND_DROPS && this.sharkPlaces[1] === 'beside') {
+      this.sharkPlaces[1] = 'deep';
+      this.playBoth('daiji');
+      app.action(moveToY(0.1, PIT_Y), false, second);
     }
   }
 
   private drain(): void {
     const [first, second] = this.sharks;
     if (this.lake.part) this.shui.openAm(0.6);
-    this.lake.sinkTo(0, 0.6);
-    this.depths.sinkTo(0.85, 0.7, 0.1);
-    if (this.places[1] === 'beside') app.action(moveTo(0.1, -340, -215), false, second);
-    if (this.places[0] === 'beside') app.action(moveToY(0.1, -215), false, first);
+    this.lake.moveSurface(0, 0.6);
+    this.depths.moveSurface(0.85, 0.7, 0.1);
+    if (this.sharkPlaces[1] === 'beside') app.action(moveTo(0.1, -340, -215), false, second);
+    if (this.sharkPlaces[0] === 'beside') app.action(moveToY(0.1, -215), false, first);
   }
 
   private openGate(): void {
@@ -149,15 +152,15 @@ export class pass_10 extends SeaLevel {
     const { x, y } = mermaid;
     // The shark swims up first, then to the mermaid.
     const hunt = (height: number) => sequence(scaleTo(0.1, 1), moveToY(0.4, height), moveTo(0.6, x, height));
-    if (this.places[0] === 'alone') {
+    if (this.sharkPlaces[0] === 'alone') {
       app.scene(hunt(y), () => app.page.gameOver(), first);
       return;
     }
-    if (this.places[1] === 'beside') {
+    if (this.sharkPlaces[1] === 'beside') {
       this.shark(1).DB.play('daiji', 0);
       app.scene(hunt(y - 50), () => this.shark(1).DB.play('xiao', 0), second);
     }
-    if (this.places[0] === 'beside') {
+    if (this.sharkPlaces[0] === 'beside') {
       this.shark(0).DB.play('daiji', 0);
       app.scene(hunt(y), () => this.loseTo(this.shark(0)), first);
       return;
@@ -165,17 +168,17 @@ export class pass_10 extends SeaLevel {
     js.run();
     if (this.floorX < FIRST_DROPS) {
       app.scene(
-        sequence(moveTo(1, OVER_PIT, WAY), moveTo(0.7, OVER_PIT, -300)),
+        sequence(moveTo(1, OVER_PIT, PATH_Y), moveTo(0.7, OVER_PIT, -300)),
         () => {
-          this.feel('xiao');
-          app.data.cause = LOSS.shark;
+          this.playBoth('xiao');
+          app.data.lossReason = LOSS.shark;
           app.page.gameOver();
         },
         mermaid,
       );
     } else {
-      app.scene(moveTo(2, PAST_PIT, WAY), () => js.idle(), mermaid);
-      this.look(PAST_PIT + 200, 2, () => this.startRace());
+      app.scene(moveTo(2, PAST_PIT, PATH_Y), () => js.idle(), mermaid);
+      this.moveCamera(PAST_PIT + 200, 2, () => this.startRace());
     }
   }
 
@@ -197,7 +200,7 @@ export class pass_10 extends SeaLevel {
       ),
       () => {
         js.idle();
-        this.hold(this.atFirstVent, false);
+        this.blockPins(this.atFirstVent, false);
       },
       Camera,
     );
@@ -206,11 +209,11 @@ export class pass_10 extends SeaLevel {
   // --- the vents
 
   /** Pours a heap's sand along a path, but only once. */
-  private pour(heap: 0 | 1, course: 0 | 1): void {
-    if (this.courses[heap] !== undefined) return;
-    this.courses[heap] = course;
-    this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
-    this.sands[heap].get(liquid)?.pour(course, 0.3);
+  private pour(heap: 0 | 1, path: 0 | 1): void {
+    if (this.sandPaths[heap] !== undefined) return;
+    this.sandPaths[heap] = path;
+    this.heaps[heap].get(pool)?.moveSurface(0, 0.4);
+    this.sands[heap].get(liquid)?.pour(path, 0.3);
     app.sound('shazi');
   }
 
@@ -225,14 +228,14 @@ export class pass_10 extends SeaLevel {
     this.pour(0, 1);
     if (otherPin.isValid) otherPin.run(sequence(fadeOut(0.3), hide()));
     js.run();
-    this.look(PAST_VENT + 200, 1);
+    this.moveCamera(PAST_VENT + 200, 1);
     app.scene(
-      moveTo(1, PAST_VENT, WAY),
+      moveTo(1, PAST_VENT, PATH_Y),
       () => {
-        if (this.courses[0] === 0) this.burn(0);
+        if (this.sandPaths[0] === 0) this.burn(0);
         else {
           js.idle();
-          this.hold(this.atLastVent, false);
+          this.blockPins(this.atLastVent, false);
         }
       },
       mermaid,
@@ -241,19 +244,19 @@ export class pass_10 extends SeaLevel {
 
   private swimToFood(course: 0 | 1): void {
     this.pour(1, course);
-    if (--this.shut) return;
+    if (--this.pinsLeft) return;
     const { node: mermaid, js } = this.player;
     const { x, y } = this.foodAt;
     js.run();
     app.scene(moveTo(1.2, x, y), false, mermaid);
-    this.look(x + 100, 1, () => {
-      if (this.courses[1] === 0) this.burn(1);
+    this.moveCamera(x + 100, 1, () => {
+      if (this.sandPaths[1] === 0) this.burn(1);
     });
   }
 }
 
 const deep: Box = [-620, -455, -250, -290];
-const GROUND = 75;
+const GROUND_Y = 75;
 
 const food = foodNode([1340, 470]);
 const bar = pin({
@@ -274,11 +277,17 @@ const shifted = (pinNode: NodeData, x: number): NodeData => ({
 
 /** Poured sand: ten layers, each shorter than the one below. */
 const slope = (from: 'left' | 'right', left: number, right: number, height: number): Leg[] =>
-  Array.from({ length: 10 }, (_, i) => [from, left + 8 * i, GROUND, right - 8 * i, GROUND + (height * (i + 1)) / 10]);
+  Array.from({ length: 10 }, (_, i) => [
+    from,
+    left + 8 * i,
+    GROUND_Y,
+    right - 8 * i,
+    GROUND_Y + (height * (i + 1)) / 10,
+  ]);
 
 const heap = (i: number, left: number, right: number, [from, to]: [number, number]): NodeData[] => [
-  basin(`heap${i}`, [left, GROUND, right, GROUND + 100], 1, { kind: 'sand' }),
-  flowing(`sand${i}`, [slope('right', from, right, 44), slope('left', left, to, 58)], { kind: 'sand', full: [] }),
+  basin(`heap${i}`, [left, GROUND_Y, right, GROUND_Y + 100], 1, { kind: 'sand' }),
+  liquidNode(`sand${i}`, [slope('right', from, right, 44), slope('left', left, to, 58)], { kind: 'sand', full: [] }),
 ];
 
 export default level(
@@ -297,16 +306,16 @@ export default level(
             [-930, -505, -205, 60],
             [860, -60, 1790, 66],
           ],
-          rooms: [[-1070, GROUND, 830, 228], [-890, -85, -600, 130], [-640, -245, -250, 130], deep],
-          mouths: [['right', 830, GROUND, 905, 228]],
+          rooms: [[-1070, GROUND_Y, 830, 228], [-890, -85, -600, 130], [-640, -245, -250, 130], deep],
+          mouths: [['right', 830, GROUND_Y, 905, 228]],
         }),
         plant('star', [0, 300], 44),
         plant('shell', [1480, 60], 50),
         plant('coral', [1740, 60], 84),
         basin('lake', [-640, -245, -250, -85], 1, { foot: -262 }),
         basin('depths', deep, 0),
-        fall('shui', [-310, -445, -262, -240]),
-        { ...vent([755, GROUND], 'jet1', 130), z: -1 },
+        waterfall('shui', [-310, -445, -262, -240]),
+        { ...vent([755, GROUND_Y], 'jet1', 130), z: -1 },
         { ...vent([1235, 64], 'jet2', 390), z: -1 },
         ...heap(1, 468, 614, [340, 882]),
         ...heap(2, 1014, 1146, [910, 1352]),

@@ -8,9 +8,9 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant, stone } from '../kit/things.ts';
-import { basin, fall } from '../kit/water.ts';
+import { basin, waterfall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
-import { pulled } from '../Organ.ts';
+import { onPullOut } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 
@@ -38,11 +38,11 @@ export class pass_13 extends SeaLevel {
     this.makeMermaid(300, -300);
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(-50, () => this.empty(0, this.foodFell))] },
-      { name: 'jg2', trigger: [pulled(50, () => this.empty(1, this.state === 'fallen'))] },
-      { name: 'jg3', trigger: [pulled(-50, () => this.dropFood())] },
-      { name: 'jg4', trigger: [pulled(100, () => this.dropStone())] },
-      { name: 'jg5', trigger: [pulled(200, () => this.swim())] },
+      { name: 'jg1', trigger: [onPullOut(-50, () => this.emptyTank(0, this.foodFell))] },
+      { name: 'jg2', trigger: [onPullOut(50, () => this.emptyTank(1, this.state === 'fallen'))] },
+      { name: 'jg3', trigger: [onPullOut(-50, () => this.dropFood())] },
+      { name: 'jg4', trigger: [onPullOut(100, () => this.dropStone())] },
+      { name: 'jg5', trigger: [onPullOut(200, () => this.swim())] },
     ]);
   }
 
@@ -69,13 +69,13 @@ export class pass_13 extends SeaLevel {
   }
 
   /** Empties the tank over the food (0) or over the stone (1). There is water for only one. */
-  private empty(side: 0 | 1, floorOpen: boolean): void {
+  private emptyTank(side: 0 | 1, floorOpen: boolean): void {
     if (this.tankOpen) return;
     this.tankOpen = true;
-    this.tank.sinkTo(0, 1.5);
+    this.tank.moveSurface(0, 1.5);
     this.falls[side].openAm(0.6);
     if (floorOpen) this.gushes[side].openAm(0.6);
-    else this.wells[side].sinkTo(1, 1.2);
+    else this.wells[side].moveSurface(1, 1.2);
     const soaks = side === 1 && this.state === 'dry';
     app.scene(
       soaks ? sequence(delay(1.5), spawn(scaleTo(0.8, 1.6), moveTo(0.8, 91, 5))) : delay(1.5),
@@ -84,7 +84,7 @@ export class pass_13 extends SeaLevel {
     );
     if (!soaks) return;
     this.state = 'soaked';
-    this.after(1.5, () => this.wells[side].sinkTo(0, 0.8));
+    this.after(1.5, () => this.wells[side].moveSurface(0, 0.8));
   }
 
   private dropFood(): void {
@@ -92,7 +92,7 @@ export class pass_13 extends SeaLevel {
     this.foodFell = true;
     if (well.part) {
       this.gushes[0].openAm(0.5);
-      well.sinkTo(0, 0.5);
+      well.moveSurface(0, 0.5);
     }
     this.food.run(moveBy(0.3, 0, -230));
   }
@@ -105,7 +105,7 @@ export class pass_13 extends SeaLevel {
       return;
     }
     this.state = 'fallen';
-    this.after(0.6, () => this.puddle.sinkTo(0, 1));
+    this.after(0.6, () => this.puddle.moveSurface(0, 1));
     const land = spawn(rotateBy(0.1, -20), moveBy(0.1, -5, -8));
     const fall = sequence(spawn(rotateTo(0.4, -90), moveBy(0.6, 5, -250)), land);
     app.scene(spawn(fall, sequence(delay(0.5), scaleTo(1, 2))), false, this.shitou);
@@ -135,10 +135,10 @@ export default level(
     basin('tank', tank, 0.8, { foot: 126 }),
     basin('well1', [-185, -106, -35, 40], 0, { foot: -122 }),
     basin('well2', [16, -44, 166, 50], 0, { foot: -60 }),
-    fall('fall1', [-150, -90, -70, 165]),
-    fall('fall2', [51, -30, 131, 165]),
-    fall('gush1', [-155, -335, -65, -110]),
-    fall('gush2', [51, -335, 131, -50]),
+    waterfall('fall1', [-150, -90, -70, 165]),
+    waterfall('fall2', [51, -30, 131, 165]),
+    waterfall('gush1', [-155, -335, -65, -110]),
+    waterfall('gush2', [51, -335, 131, -50]),
     basin('puddle', way, 0.4),
     exit([-360, -294]),
     foodNode([-110, -70]),
@@ -155,7 +155,7 @@ export default level(
       limits: [-70, 0],
     }),
     pin({ name: 'jg4', opens: [[51, -240, 131, -20]], at: [183, -60], length: 292, ring: 'right', limits: [0, 120] }),
-    pin({ name: 'jg5', openedBy: 'jg4', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
+    pin({ name: 'jg5', unlockedBy: 'jg4', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
   ],
   { at: [-8, 20], scale: 0.86 },
 );

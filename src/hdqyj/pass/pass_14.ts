@@ -9,7 +9,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled } from '../Organ.ts';
+import { onCross, onPullOut } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
@@ -60,8 +60,8 @@ export class pass_14 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          pulled(180, () => this.freeFood()),
-          past(179, (out) => {
+          onPullOut(180, () => this.freeFood()),
+          onCross(179, (out) => {
             this.pin1Out = out;
           }),
         ],
@@ -70,14 +70,14 @@ export class pass_14 extends BasePass {
         name: 'pin2',
         trigger: [
           { type: 'greater', num: 180, callback: () => this.openHerCeiling() },
-          past(179, (out) => {
+          onCross(179, (out) => {
             this.pin2Out = out;
           }),
         ],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -170, callback: () => this.openWayOut() }] },
-      { name: 'pin4', trigger: [pulled(-210, () => this.dropStone())] },
-      { name: 'pin5', trigger: [pulled(-210, () => this.openFloor())] },
+      { name: 'pin4', trigger: [onPullOut(-210, () => this.dropStone())] },
+      { name: 'pin5', trigger: [onPullOut(-210, () => this.openFloor())] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
@@ -92,7 +92,7 @@ export class pass_14 extends BasePass {
     if (type === 'shitouHitTheshark') {
       this.shark_is_dead = true;
       this.sharkDB.die();
-    } else if (type === 'sharkAteTheFood') this.fail();
+    } else if (type === 'sharkAteTheFood') this.loseLevel();
     else if (type === 'shark') this.loseTo(this.sharkDB);
   }
 
@@ -116,7 +116,7 @@ export class pass_14 extends BasePass {
     this.pin3Out = true;
     if (this.pin5Out && this.stone === 'floor') {
       js.ku();
-      this.fail(BLOCKED);
+      this.loseLevel(BLOCKED);
     } else if (this.pin5Out && !this.shark_is_dead) this.attackFromBelow();
     else {
       this.moveTo(EXIT, mermaid, 1, () => {
@@ -124,7 +124,7 @@ export class pass_14 extends BasePass {
           this.win(0.5);
         } else {
           js.ku();
-          this.fail(this.is_full ? BLOCKED : LOSS.hungry);
+          this.loseLevel(this.is_full ? BLOCKED : LOSS.hungry);
         }
       });
     }
@@ -162,14 +162,14 @@ export class pass_14 extends BasePass {
       sequence(...way, moveTo(0.4, x, y)),
       () => {
         DB.play('xiao');
-        this.fail(LOSS.shark);
+        this.loseLevel(LOSS.shark);
       },
       fish,
     );
   }
 
-  private fail(why: string = LOSS.stolen): void {
-    app.data.cause = why;
+  private loseLevel(why: string = LOSS.stolen): void {
+    app.data.lossReason = why;
     this.wait(0.5, () => app.page.gameOver());
   }
 }

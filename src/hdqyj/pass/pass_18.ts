@@ -8,10 +8,10 @@ import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant, teeth } from '../kit/things.ts';
-import { basin, crust, fall, steam, stream } from '../kit/water.ts';
+import { basin, cooledLava, steam, stream, waterfall } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { type OrganEntry, past, pulled, reached } from '../Organ.ts';
+import { onCross, onPullOut, onReach, type PinSetup } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 
@@ -58,12 +58,12 @@ export class pass_18 extends BasePass {
     { x: 467, y: -432 },
     { x: 643, y: 54 },
   ];
-  private gate: 0 | 1 | 3 | 4 = 0;
-  private gone = new Set<string>();
+  private lastPassedPin: 0 | 1 | 3 | 4 = 0;
+  private pulledPins = new Set<string>();
   private hasWater = true;
   private lava = new Set([1, 5, 6, 7]);
   private foodFell = false;
-  private parted = true;
+  private isPin5In = true;
   private floorOpen = false;
   private trapOpen = false;
   private bladeFalls = false;
@@ -78,13 +78,13 @@ export class pass_18 extends BasePass {
     });
   }
 
-  private entries(): OrganEntry[] {
+  private entries(): PinSetup[] {
     const { lava } = this;
     return [
-      { name: 'pin1', trigger: [pulled(130, () => this.openStart())] },
-      { name: 'pin2', trigger: [pulled(130, () => this.openTank())] },
-      { name: 'pin3', trigger: [pulled(120, () => this.openDrain())] },
-      { name: 'pin4', trigger: [pulled(148, () => this.openLastGate())] },
+      { name: 'pin1', trigger: [onPullOut(130, () => this.openStart())] },
+      { name: 'pin2', trigger: [onPullOut(130, () => this.openTank())] },
+      { name: 'pin3', trigger: [onPullOut(120, () => this.openDrain())] },
+      { name: 'pin4', trigger: [onPullOut(148, () => this.openLastGate())] },
       {
         name: 'pin5',
         trigger: [
@@ -92,7 +92,7 @@ export class pass_18 extends BasePass {
             type: 'progress',
             numlist: [0, 169, 299],
             callback: (index) => {
-              this.parted = !index;
+              this.isPin5In = !index;
               if (index === 2) this.pin5.run(fadeOut(0.2));
               if (index === 1 && lava.has(6)) this.joinLava5();
               else if (index === 2 && lava.has(7)) this.floodShelf();
@@ -103,28 +103,28 @@ export class pass_18 extends BasePass {
       {
         name: 'pin6',
         trigger: [
-          reached(-131, () => lava.has(7) && this.dropLava7()),
-          reached(-307, () => this.foodFell || this.dropFood()),
-          pulled(-435, () => {
-            this.gone.add('pin6');
-            if (this.gate === 4) this.finish();
+          onReach(-131, () => lava.has(7) && this.dropLava7()),
+          onReach(-307, () => this.foodFell || this.dropFood()),
+          onPullOut(-435, () => {
+            this.pulledPins.add('pin6');
+            if (this.lastPassedPin === 4) this.finish();
           }),
         ],
       },
       {
         name: 'pin7',
         trigger: [
-          past(-156, (out) => {
+          onCross(-156, (out) => {
             this.floorOpen = out;
             if (out && lava.has(6)) this.empty(6, this.lava6, this.from6);
           }),
-          pulled(-234, () => lava.has(5) && this.empty(5, this.lava5, this.from5)),
+          onPullOut(-234, () => lava.has(5) && this.empty(5, this.lava5, this.from5)),
         ],
       },
       {
         name: 'pin8',
         trigger: [
-          past(150, (out) => {
+          onCross(150, (out) => {
             this.trapOpen = out;
             if (out) this.emptyLava8();
           }),
@@ -147,7 +147,7 @@ export class pass_18 extends BasePass {
     blade.y -= 17 * dt;
     if (blade.y > -90) return;
     this.bladeFalls = false;
-    if (!this.gate) this.loseOnce('die', 1.5, LOSS.spikes);
+    if (!this.lastPassedPin) this.loseOnce('die', 1.5, LOSS.spikes);
   }
 
   // --- moving the mermaid
@@ -160,43 +160,43 @@ export class pass_18 extends BasePass {
   }
 
   private openStart(): void {
-    this.gone.add('pin1');
+    this.pulledPins.add('pin1');
     if (this.lava.has(1)) {
       app.sound('yeti');
       this.burst.pour(0, 1);
-      this.lava1.sinkTo(0, 1);
-      this.spill.sinkTo(0, 1);
+      this.lava1.moveSurface(0, 1);
+      this.spill.moveSurface(0, 1);
       this.wait(1, () => this.loseOnce('die', 1.5, LOSS.lava));
-    } else if (this.gone.has('pin3')) this.passDrain(1.4);
+    } else if (this.pulledPins.has('pin3')) this.passDrain(1.4);
     else {
-      this.gate = 1;
-      this.run(DRAIN, () => this.rest());
+      this.lastPassedPin = 1;
+      this.run(DRAIN, () => this.waitIdle());
     }
   }
 
   /** Moves the mermaid and the camera to the right half. */
   private passDrain(wait = 0): void {
-    this.gate = 3;
-    this.run(PAST_DRAIN, () => this.rest());
+    this.lastPassedPin = 3;
+    this.run(PAST_DRAIN, () => this.waitIdle());
     app.scene(
       sequence(delay(wait), moveTo(1.3, RIGHT_VIEW.x, RIGHT_VIEW.y)),
-      () => this.gone.has('pin4') && this.passLastGate(),
+      () => this.pulledPins.has('pin4') && this.passLastGate(),
       app.Camera,
     );
   }
 
   private passLastGate(): void {
     this.run(LAST_GATE, () => {
-      this.gate = 4;
-      if (this.gone.has('pin6')) this.finish();
-      else this.rest();
+      this.lastPassedPin = 4;
+      if (this.pulledPins.has('pin6')) this.finish();
+      else this.waitIdle();
     });
   }
 
   private openLastGate(): void {
-    this.gone.add('pin4');
-    if (this.gone.has('pin6') && this.isHot) this.loseOnce('die', 1.5, LOSS.lava);
-    else if (this.gate === 3) this.passLastGate();
+    this.pulledPins.add('pin4');
+    if (this.pulledPins.has('pin6') && this.isHot) this.loseOnce('die', 1.5, LOSS.lava);
+    else if (this.lastPassedPin === 3) this.passLastGate();
   }
 
   private finish(): void {
@@ -220,62 +220,62 @@ export class pass_18 extends BasePass {
     if (this.hasWater) {
       this.hasWater = false;
       this.lava.delete(1);
-      tank.sinkTo(0, 0.5);
-      lava1.sinkTo(0, 0.5);
+      tank.moveSurface(0, 0.5);
+      lava1.moveSurface(0, 0.5);
       crust.active = true;
       steam.active = true;
       app.sound('zhengqi');
     } else {
-      lava1.sinkTo(0.5, 1);
-      spill.sinkTo(0.5, 1);
+      lava1.moveSurface(0.5, 1);
+      spill.moveSurface(0.5, 1);
       this.flow([], () => {}, 1);
     }
   }
 
   private openDrain(): void {
-    this.gone.add('pin3');
+    this.pulledPins.add('pin3');
     if (this.hasWater) {
       this.hasWater = false;
       this.drain.openAm(0.7);
-      this.tank.sinkTo(0, 1);
+      this.tank.moveSurface(0, 1);
       this.wait(1);
-    } else if (this.gate === 1) this.passDrain();
+    } else if (this.lastPassedPin === 1) this.passDrain();
   }
 
   // --- the two storeys
 
   private rise(lava: pool): void {
-    lava.sinkTo(Math.min(1, lava.part + 0.3), 0.8, 0.4);
+    lava.moveSurface(Math.min(1, lava.part + 0.3), 0.8, 0.4);
   }
 
   /** Collects lava on the trapdoor if that is closed. */
-  private gather(): void {
+  private collectLava(): void {
     if (this.trapOpen) return;
     this.lava.add(8);
     this.after(0.5, () => this.rise(this.lava8));
   }
 
   private empty(lava: 5 | 6, from: pool, way: liquid): void {
-    from.sinkTo(0, 1);
-    this.gather();
+    from.moveSurface(0, 1);
+    this.collectLava();
     this.flow([way], () => this.lava.delete(lava));
   }
 
   private emptyLava8(): void {
     if (!this.lava.has(8)) return;
-    this.lava8.sinkTo(0, 1);
+    this.lava8.moveSurface(0, 1);
     this.flow([this.from8], () => this.lava.delete(8));
   }
 
   private joinLava5(): void {
-    this.lava6.sinkTo(0, 1);
+    this.lava6.moveSurface(0, 1);
     this.rise(this.lava5);
     this.flow([this.from6to5], () => this.lava.delete(6));
   }
 
   private floodShelf(): void {
-    this.lava7.sinkTo(0, 1);
-    this.shelf.sinkTo(0.6, 1);
+    this.lava7.moveSurface(0, 1);
+    this.shelf.moveSurface(0.6, 1);
     this.flow([this.from7toShelf], () => {
       this.lava.delete(7);
       if (!this.foodFell) this.burnFood(1.5);
@@ -284,17 +284,17 @@ export class pass_18 extends BasePass {
 
   /** Drops lava 7 into the room below, and on through an open wall or floor. */
   private dropLava7(): void {
-    const { lava, parted, floorOpen } = this;
+    const { lava, isPin5In, floorOpen } = this;
     const ways = [this.from7];
-    const stays = lava.has(6) || (parted && !floorOpen);
-    this.lava7.sinkTo(0, 1);
+    const stays = lava.has(6) || (isPin5In && !floorOpen);
+    this.lava7.moveSurface(0, 1);
     if (stays) this.rise(this.lava6);
-    else if (!parted && lava.has(5)) {
+    else if (!isPin5In && lava.has(5)) {
       ways.push(this.from6to5);
       this.rise(this.lava5);
     } else {
       ways.push(this.from6);
-      this.gather();
+      this.collectLava();
     }
     this.flow(ways, () => {
       lava.delete(7);
@@ -320,7 +320,7 @@ export class pass_18 extends BasePass {
       spawn(way, rotateBy(1.5, 350)),
       () => {
         if (isHot) this.burnFood(1.5);
-        else if (this.gate === 4 && this.gone.has('pin6')) this.finish();
+        else if (this.lastPassedPin === 4 && this.pulledPins.has('pin6')) this.finish();
       },
       food,
     );
@@ -369,7 +369,7 @@ export default level(pass_18, [
   basin('lava1', [-418, 172, -247, 272], 0.8, lava),
   basin('spill', [-233, 172, -77, 272], 0, lava),
   basin('tank', [-233, 172, -77, 272], 0.85),
-  { ...crust('crust', [-418, 172, -247, 232]), hidden: true },
+  { ...cooledLava('crust', [-418, 172, -247, 232]), hidden: true },
   steam([-331, 240]),
   stream(
     'burst',
@@ -378,7 +378,7 @@ export default level(pass_18, [
     ['top', -580, FLOOR, -520, 206],
     ['bottom', -692, FLOOR, -470, 50],
   ),
-  fall('drain', [-50, FLOOR, -16, 215]),
+  waterfall('drain', [-50, FLOOR, -16, 215]),
   basin('lava5', room5, 0.4, lava),
   basin('lava6', room6, 0.4, lava),
   basin('lava7', room7, 0.4, lava),
@@ -425,7 +425,7 @@ export default level(pass_18, [
     length: 470,
     ring: 'left',
     limits: [-450, 0],
-    rests: true,
+    comesOutInStages: true,
   }),
   pin({
     name: 'pin7',
@@ -437,7 +437,7 @@ export default level(pass_18, [
     length: 420,
     ring: 'left',
     limits: [-250, 0],
-    rests: true,
+    comesOutInStages: true,
   }),
   pin({ name: 'pin8', opens: [[418, -130, 520, -60]], at: [515, -97], length: 220, ring: 'right', limits: [0, 170] }),
 ]);

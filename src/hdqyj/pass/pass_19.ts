@@ -2,23 +2,23 @@ import { delay, fadeOut, fadeTo, hide, moveBy, moveTo, moveToX, moveToY, sequenc
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { reel } from '../BaitCollider.ts';
+import { reelIn } from '../BaitCollider.ts';
 import { BasePass } from '../forms/BasePass.ts';
 import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { bait, blade, burst, exit, foodNode, plant } from '../kit/things.ts';
-import { basin, flowing } from '../kit/water.ts';
+import { bait, blade, exit, explosion, foodNode, plant } from '../kit/things.ts';
+import { basin, liquidNode } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled, reached } from '../Organ.ts';
+import { onCross, onPullOut, onReach } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
-const VIEW = -40;
+const CAMERA_Y = -40;
 const [TOP, BOTTOM] = [124, -139];
 const [LEFT, WIRE, MIDDLE, RIGHT] = [-550, -350, 49, 465];
 
@@ -33,62 +33,62 @@ export class pass_19 extends BasePass {
   pin4 = node();
   /** Sand that buries the wire, or flows away from it. */
   sands = nodes('sand');
-  private at: 'start' | 'below' | 'middle' | 'top middle' = 'start';
+  private mermaidAt: 'start' | 'below' | 'middle' | 'top middle' = 'start';
   private poured = false;
   private foodFell = false;
-  private fed = false;
-  private passage = false;
+  private isBaitEaten = false;
+  private isPin2Out = false;
   private shelfOpen = false;
 
   protected override begin(): void {
-    const from = { x: -340, y: VIEW };
+    const from = { x: -340, y: CAMERA_Y };
     for (const fish of this.sharks) (fish.get(shark) as shark).controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
-      trigger: [past(220, short), { ...past(513, (out) => out && long(), 1), isTrap: true, isApart: true }],
+      trigger: [onCross(220, short), { ...onCross(513, (out) => out && long(), 1), isHarmful: true, needsOwnDrag: true }],
     });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [reached(-148, () => this.sink())] },
+      { name: 'pin1', trigger: [onReach(-148, () => this.sink())] },
       stages(
         'pin2',
         (open) => {
-          this.passage = open;
-          if (open && this.at === 'below') this.swimBelow();
+          this.isPin2Out = open;
+          if (open && this.mermaidAt === 'below') this.swimBelow();
         },
-        () => this.at === 'start' && this.swimAbove(),
+        () => this.mermaidAt === 'start' && this.swimAbove(),
       ),
-      { name: 'pin3', trigger: [pulled(130, () => this.pour(0))] },
-      { name: 'pin4', trigger: [pulled(50, () => this.pour(1))] },
+      { name: 'pin3', trigger: [onPullOut(130, () => this.pour(0))] },
+      { name: 'pin4', trigger: [onPullOut(50, () => this.pour(1))] },
       stages(
         'pin5',
-        (open) => open && this.at === 'middle' && this.swimToFood(),
-        () => this.at === 'top middle' && this.attack(0),
+        (open) => open && this.mermaidAt === 'middle' && this.swimToFood(),
+        () => this.mermaidAt === 'top middle' && this.attack(0),
       ),
-      { name: 'pin6', trigger: [pulled(175, () => this.freeTopShark())] },
-      { name: 'pin7', trigger: [pulled(-169, () => this.freeLowShark())] },
+      { name: 'pin6', trigger: [onPullOut(175, () => this.freeTopShark())] },
+      { name: 'pin7', trigger: [onPullOut(-169, () => this.freeLowShark())] },
       {
         name: 'pin8',
         trigger: [
-          past(164, (out) => {
+          onCross(164, (out) => {
             this.shelfOpen = out;
             if (out && !this.foodFell) this.dropFood();
           }),
         ],
       },
     ]);
-    this.startWatchWholeScene(from, { x: 360, y: VIEW });
+    this.startWatchWholeScene(from, { x: 360, y: CAMERA_Y });
   }
 
   override get deadEnd(): string | false {
-    return this.at === 'top middle' && '上面走不通，前面只有鲨鱼';
+    return this.mermaidAt === 'top middle' && '上面走不通，前面只有鲨鱼';
   }
 
   override callback({ type }: Report): void {
     if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'knife') this.loseOnce('die', 1.3);
-    else if (type === 'shark') this.loseFight(this.sharks[this.at === 'middle' ? 1 : 0].get(shark) as shark);
+    else if (type === 'shark') this.loseFight(this.sharks[this.mermaidAt === 'middle' ? 1 : 0].get(shark) as shark);
   }
 
   // --- moving the mermaid
@@ -98,14 +98,14 @@ export class pass_19 extends BasePass {
     const { node: mermaid, js } = this.player;
     const { Camera } = app;
     js.run();
-    app.scene(sequence(delay(0.3), moveTo(seconds, 360, VIEW)), false, Camera);
+    app.scene(sequence(delay(0.3), moveTo(seconds, 360, CAMERA_Y)), false, Camera);
     app.scene(
       moveToX(seconds, MIDDLE),
       () => {
         const { seconds: shocked } = js.shock();
         this.wait(shocked, () => {
-          this.at = at;
-          this.rest();
+          this.mermaidAt = at;
+          this.waitIdle();
         });
       },
       mermaid,
@@ -114,14 +114,14 @@ export class pass_19 extends BasePass {
 
   private sink(): void {
     const { node: mermaid, js } = this.player;
-    if (this.at !== 'start') return;
+    if (this.mermaidAt !== 'start') return;
     js.run();
     app.scene(
       moveToY(1.05, BOTTOM),
       () => {
-        this.at = 'below';
-        if (this.passage) this.swimBelow();
-        else this.rest();
+        this.mermaidAt = 'below';
+        if (this.isPin2Out) this.swimBelow();
+        else this.waitIdle();
       },
       mermaid,
     );
@@ -151,7 +151,7 @@ export class pass_19 extends BasePass {
 
   private swimToFood(): void {
     const { node: mermaid, js } = this.player;
-    if (!this.fed) {
+    if (!this.isBaitEaten) {
       this.attack(1);
       return;
     }
@@ -175,7 +175,7 @@ export class pass_19 extends BasePass {
   private pour(way: number): void {
     if (this.poured) return;
     this.poured = true;
-    this.heap.sinkTo(0, 0.5);
+    this.heap.moveSurface(0, 0.5);
     this.sands[way].get(liquid)?.pour(0, 0.6);
     app.sound('shazi');
     if (way) return;
@@ -208,10 +208,10 @@ export class pass_19 extends BasePass {
       () => {
         if (this.isOver) return;
         DB.play('chi', 1);
-        this.fed = true;
+        this.isBaitEaten = true;
         this.wait(0.6, () => {
-          reel(this.bait);
-          reel(fish);
+          reelIn(this.bait);
+          reelIn(fish);
           DB.play('jingya');
         });
         this.wait(1.2);
@@ -227,9 +227,9 @@ export class pass_19 extends BasePass {
     app.scene(
       moveTo(0.8, RIGHT, BOTTOM),
       () => {
-        if (this.fed) return;
-        reel(food);
-        reel(this.bait);
+        if (this.isBaitEaten) return;
+        reelIn(food);
+        reelIn(this.bait);
         this.loseOnce('ku', 1.3, '鸡腿被钓走了');
       },
       food,
@@ -243,7 +243,7 @@ const below: Box = [-640, -208, 682, -62];
 const shaft: Box = [-640, 180, -478, 430];
 const attic: Box = [-430, 238, -160, 332];
 
-const sand = (i: number, ...legs: Leg[]): NodeData => flowing(`sand${i}`, [legs], { kind: 'sand', full: [] });
+const sand = (i: number, ...legs: Leg[]): NodeData => liquidNode(`sand${i}`, [legs], { kind: 'sand', full: [] });
 
 export default level(pass_19, [
   plant('weed', [-70, 240], 110),
@@ -269,7 +269,7 @@ export default level(pass_19, [
   foodNode([470, 120]),
   sharkNode([308, 118], 'left'),
   sharkNode([308, -139], 'left'),
-  { ...burst('thunder', [-350, 124], [190, 150], '#ffe066'), opacity: 0 },
+  { ...explosion('thunder', [-350, 124], [190, 150], '#ffe066'), opacity: 0 },
   { name: 'box' },
   pin({ name: 'pin1', opens: [[-605, -90, -495, 80]], at: [-597, -4], length: 216, ring: 'left', limits: [-160, 0] }),
   pin({ name: 'pin2', at: [-112, 38], length: 504, ring: 'top', limits: [0, 530], pace: 2.2 }),

@@ -11,7 +11,7 @@ import { basin, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { onCross } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -43,7 +43,7 @@ export class pass_21 extends BasePass {
   private pin3: 0 | 1 | 2 = 0;
   /** 0: closed, 1: open for lava, 2: also for the food. */
   private pin5: 0 | 1 | 2 = 0;
-  private overOpen = false;
+  private isPin2Open = false;
 
   protected override begin(): void {
     const [start] = this._area;
@@ -52,17 +52,21 @@ export class pass_21 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [past(200, (out) => out && !this.foodAt && this.dropFood())],
+        trigger: [onCross(200, (out) => out && !this.foodAt && this.dropFood())],
       },
       {
         name: 'pin2',
         trigger: [
-          { type: 'switch', switchNum: 55, callback: (state) => state === 1 && this.lava === 'top' && this.drownHer() },
-          past(
+          {
+            type: 'switch',
+            switchNum: 55,
+            callback: (state) => state === 1 && this.lava === 'top' && this.pourOnMermaid(),
+          },
+          onCross(
             166,
             (out) => {
-              this.overOpen = out;
-              this.swimOver();
+              this.isPin2Open = out;
+              this.swimToMiddle();
             },
             1,
           ),
@@ -79,7 +83,7 @@ export class pass_21 extends BasePass {
               this.pin3 = 0;
             },
           },
-          past(-136, (out) => {
+          onCross(-136, (out) => {
             this.pin3 = out ? 2 : 1;
             if (out && this.foodAt === TOP) this.dropFood();
           }),
@@ -118,7 +122,7 @@ export class pass_21 extends BasePass {
       () => {
         if (this.foodAt === BOTTOM) this.loseFood();
         else if (this.lava === (this.foodAt === TOP ? 'top' : 'middle')) this.burnFood(1.8);
-        else this.swimOver();
+        else this.swimToMiddle();
       },
       food,
     );
@@ -134,10 +138,10 @@ export class pass_21 extends BasePass {
   private openTop(): void {
     const { pin5 } = this;
     this.pin3 ||= 1;
-    this.swimOver();
+    this.swimToMiddle();
     if (this.lava !== 'top') return;
-    this.top.sinkTo(0, 1);
-    if (!pin5) this.middle.sinkTo(0.4, 0.8, 0.4);
+    this.top.moveSurface(0, 1);
+    if (!pin5) this.middle.moveSurface(0.4, 0.8, 0.4);
     this.flow(pin5 ? [this.topToMiddle, this.middleOut] : [this.topToMiddle], () => {
       this.lava = pin5 ? 'gone' : 'middle';
     });
@@ -145,7 +149,7 @@ export class pass_21 extends BasePass {
 
   private openBottom(): void {
     if (this.pin5 && this.lava === 'middle') {
-      this.middle.sinkTo(0, 1);
+      this.middle.moveSurface(0, 1);
       this.flow([this.middleOut], () => {
         this.lava = 'gone';
       });
@@ -155,10 +159,10 @@ export class pass_21 extends BasePass {
     }
   }
 
-  private drownHer(): void {
+  private pourOnMermaid(): void {
     this.lava = 'gone';
-    this.top.sinkTo(0, 1);
-    this.hers.sinkTo(0.3, 0.8, 0.4);
+    this.top.moveSurface(0, 1);
+    this.hers.moveSurface(0.3, 0.8, 0.4);
     this.flow([this.topToHer], () => this.loseOnce('die', 0, LOSS.lava));
   }
 
@@ -168,8 +172,8 @@ export class pass_21 extends BasePass {
     const { x } = this._area[MIDDLE];
     const { node: mermaid, js } = this.player;
     if (this.lava === 'middle') {
-      this.middle.sinkTo(0.2, 1);
-      this.hers.sinkTo(0.2, 0.8, 0.4);
+      this.middle.moveSurface(0.2, 1);
+      this.hers.moveSurface(0.2, 0.8, 0.4);
       this.flow([this.middleToHer], () => this.loseOnce('ku', 0, LOSS.lava));
       return;
     }
@@ -179,10 +183,10 @@ export class pass_21 extends BasePass {
   }
 
   /** Moves the mermaid to the food in the middle room if pins 2 and 3 are open. */
-  private swimOver(): void {
+  private swimToMiddle(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
-    if (!this.overOpen || !this.pin3 || this.foodAt !== MIDDLE) return;
+    if (!this.isPin2Open || !this.pin3 || this.foodAt !== MIDDLE) return;
     js.run();
     // Pull pin 3 out far enough for the mermaid.
     const { node: ceiling, ORIGINAL_POS } = this.ceiling;

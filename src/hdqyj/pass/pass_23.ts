@@ -11,7 +11,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, hand, keys, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { pulled, reached } from '../Organ.ts';
+import { onPullOut, onReach } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { shark } from '../shark.ts';
 
@@ -28,14 +28,14 @@ export class pass_23 extends BasePass {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.showFinger(0, -450);
     this.setUpOrgans([
-      { name: 'pin1', trigger: [reached(120, () => this.attack())] },
+      { name: 'pin1', trigger: [onReach(120, () => this.attack())] },
       {
         name: 'pin2',
-        trigger: [pulled(190, () => this.dropStone())],
+        trigger: [onPullOut(190, () => this.dropStone())],
       },
       {
         name: 'pin3',
-        trigger: [reached(-270, () => this.openBelowShark()), reached(197, () => this.swim())],
+        trigger: [onReach(-270, () => this.openBelowShark()), onReach(197, () => this.swim())],
       },
     ]);
   }

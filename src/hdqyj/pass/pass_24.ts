@@ -9,9 +9,9 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant, saw } from '../kit/things.ts';
-import { basin, fall, steam } from '../kit/water.ts';
+import { basin, steam, waterfall } from '../kit/water.ts';
 import { to } from '../moves.ts';
-import { reached } from '../Organ.ts';
+import { onReach } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -33,8 +33,8 @@ export class pass_24 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [reached(170, () => this.swim())] },
-      { name: 'pin2', trigger: [reached(75, () => this.melt())] },
+      { name: 'pin1', trigger: [onReach(170, () => this.swim())] },
+      { name: 'pin2', trigger: [onReach(75, () => this.melt())] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
@@ -55,7 +55,7 @@ export class pass_24 extends BasePass {
     app.sound('yeti');
     this.edge.enabled = false;
     this.stream.openAm(0.6);
-    this.lava.sinkTo(0, 0.8);
+    this.lava.moveSurface(0, 0.8);
     this.wait(0.8, () => {
       app.sound('zhengqi');
       this.steam.active = true;
@@ -86,7 +86,7 @@ export default level(
     }),
     plant('star', [146, -20], 44),
     basin('lava', [-30, 60, 126, 175], 1, { kind: 'lava', foot: 40 }),
-    fall('stream', [-12, -215, 108, 62], false, { kind: 'lava' }),
+    waterfall('stream', [-12, -215, 108, 62], false, { kind: 'lava' }),
     saw([48, -238]),
     steam([48, -210]),
     foodNode([168, -212]),

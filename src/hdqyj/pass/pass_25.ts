@@ -8,17 +8,17 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant } from '../kit/things.ts';
-import { bubbles, falling } from '../kit/water.ts';
+import { bubbles, cascadeNode } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { past, reached } from '../Organ.ts';
+import { onCross, onReach } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
 const START = { x: 138, y: -213 };
-const LANDING = { x: -84, y: -213 };
+const FOOD_LANDING = { x: -84, y: -213 };
 
 /** Rooms beside the poison: the mermaid's, the food's, and the one where the food lands. */
-const [HERS, SHELF, GOAL] = [0, 2, 3];
+const [MERMAID_ROOM, SHELF, GOAL] = [0, 2, 3];
 /** Indices of the gates through which the poison flows. */
 const [TO_HER, TO_SHELF, TO_GOAL, ACROSS] = [0, 1, 2, 3];
 
@@ -37,8 +37,8 @@ export class pass_25 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          reached(-158, () => this.drop()),
-          past(-30, (out) => {
+          onReach(-158, () => this.drop()),
+          onCross(-30, (out) => {
             this.pin1Open = out;
             this.poison.open(TO_GOAL, out);
             if (out) this.runDown();
@@ -46,18 +46,18 @@ export class pass_25 extends BasePass {
         ],
       },
       { name: 'pin2', trigger: [{ type: 'greater', num: 60, callback: () => this.pourOnShelf() }] },
-      { name: 'pin3', trigger: [reached(60, () => this.pourOnHer())] },
+      { name: 'pin3', trigger: [onReach(60, () => this.pourOnHer())] },
       {
         name: 'pin4',
         trigger: [
           {
-            ...reached(-60, () => {
+            ...onReach(-60, () => {
               this.poison.open(ACROSS);
-              this._duyeArea[GOAL] ||= this._duyeArea[HERS];
+              this._duyeArea[GOAL] ||= this._duyeArea[MERMAID_ROOM];
             }),
-            isTrap: true,
+            isHarmful: true,
           },
-          reached(-270, () => this.swim()),
+          onReach(-270, () => this.swim()),
         ],
       },
     ]);
@@ -76,14 +76,14 @@ export class pass_25 extends BasePass {
     const land = () => {
       this._curFoodTag = GOAL;
     };
-    app.scene(to(LANDING, 0.8), land, this.food);
+    app.scene(to(FOOD_LANDING, 0.8), land, this.food);
   }
 
   private swim(): void {
     const { node, js } = this.player;
     js.run();
     const miss = () => this._curFoodTag === GOAL || this.loseOnce('ku', 0, '鸡腿还没掉下来，扑了个空');
-    app.scene(to(LANDING, 0.8), miss, node);
+    app.scene(to(FOOD_LANDING, 0.8), miss, node);
   }
 
   private pourOnShelf(): void {
@@ -107,8 +107,8 @@ export class pass_25 extends BasePass {
   }
 
   private pourOnHer(): void {
-    if (this._duyeArea[HERS]) return;
-    this._duyeArea[HERS] = true;
+    if (this._duyeArea[MERMAID_ROOM]) return;
+    this._duyeArea[MERMAID_ROOM] = true;
     this.poison.open(TO_HER);
     this.duyeFadeAnim(() => this.lose('die', 0, LOSS.poison));
   }
@@ -142,7 +142,7 @@ export default level(
       sandy: [hers, goal],
     }),
     plant('star', [278, 100], 44),
-    falling('poison', {
+    cascadeNode('poison', {
       kind: 'poison',
       basins: [source, hers, shelf, goal],
       heights: [190, 0, 0, 0],
@@ -151,7 +151,7 @@ export default level(
         {
           from: 0,
           to: 2,
-          sill: 80,
+          remainder: 80,
           legs: [
             ['right', -34, 20, 60, 66],
             ['top', -60, -60, -16, 56],
@@ -161,7 +161,7 @@ export default level(
         {
           from: 1,
           to: 3,
-          sill: 36,
+          remainder: 36,
           legs: [
             ['right', -34, -284, 60, -244],
             ['top', -60, -320, -16, -250],

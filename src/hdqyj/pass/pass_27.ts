@@ -10,9 +10,9 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, plank, plant, saw } from '../kit/things.ts';
-import { basin, fall } from '../kit/water.ts';
+import { basin, waterfall } from '../kit/water.ts';
 import { face, to, turn } from '../moves.ts';
-import { type OrganEntry, past } from '../Organ.ts';
+import { onCross, type PinSetup } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
@@ -36,9 +36,9 @@ export class pass_27 extends BasePass {
     { x: -165, y: 45 },
     { x: -165, y: -80 },
   ];
-  private her = 0;
+  private mermaidAt = 0;
   private sharkIsDead = false;
-  private out = new Set<number>();
+  private pulledPins = new Set<number>();
 
   protected override begin(): void {
     const [start] = this._area;
@@ -47,7 +47,7 @@ export class pass_27 extends BasePass {
     this.setUpOrgans([
       this.gate(1, 110, () => this.openTop()),
       this.gate(2, -100, () => this.letWaterIn()),
-      this.gate(3, -100, () => this.her === 4 && this.lead([SAW])),
+      this.gate(3, -100, () => this.mermaidAt === 4 && this.swimAlong([SAW])),
       this.gate(4, 210, () => this.openHers()),
       this.gate(5, 210, () => this.openLarder()),
     ]);
@@ -55,21 +55,21 @@ export class pass_27 extends BasePass {
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
-  private gate(pin: number, switchNum: number, opened: () => void): OrganEntry {
+  private gate(pin: number, switchNum: number, opened: () => void): PinSetup {
     const turned = (isOut: boolean) => {
-      if (isOut) this.out.add(pin);
-      else this.out.delete(pin);
+      if (isOut) this.pulledPins.add(pin);
+      else this.pulledPins.delete(pin);
       this.pour();
       if (isOut) opened();
     };
-    return { name: `pin${pin}`, trigger: [past(switchNum, turned)] };
+    return { name: `pin${pin}`, trigger: [onCross(switchNum, turned)] };
   }
 
   override callback({ type, node }: Report): void {
     const { js } = this.player;
     if (type === 'IAteTheFood') {
       js.eat();
-      this.after(0.7, () => this.her === FOOD || js.idle());
+      this.after(0.7, () => this.mermaidAt === FOOD || js.idle());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') this.loseFight(this.shark);
     else if (type !== 'knife') return;
@@ -81,7 +81,7 @@ export class pass_27 extends BasePass {
   }
 
   private pour(): void {
-    const water = this.out.has(2);
+    const water = this.pulledPins.has(2);
     if (this.upper.isOpen !== water) {
       for (const [i, flap] of this.flaps.entries()) flap.run(rotateTo(0.2, water ? [75, -75][i] : 0));
     }
@@ -90,43 +90,44 @@ export class pass_27 extends BasePass {
       else if (!on && fall.isOpen) fall.closeAm();
     };
     set(this.upper, water);
-    set(this.lower, water && this.out.has(3));
+    set(this.lower, water && this.pulledPins.has(3));
   }
 
   private openTop(): void {
-    const { her, out } = this;
-    if (her === 0) {
-      if (!out.has(2)) this.lead([3]);
-      else if (out.has(3)) this.lead([3, SAW]);
-      else if (!out.has(5)) this.lead([3, 4]);
-      else if (this.sharkIsDead) this.lead([3, 4, 1, FOOD]);
-    } else if (her === 3 && !out.has(2)) this.lead(out.has(4) && out.has(5) ? [0, FOOD] : [0]);
+    const { mermaidAt, pulledPins } = this;
+    if (mermaidAt === 0) {
+      if (!pulledPins.has(2)) this.swimAlong([3]);
+      else if (pulledPins.has(3)) this.swimAlong([3, SAW]);
+      else if (!pulledPins.has(5)) this.swimAlong([3, 4]);
+      else if (this.sharkIsDead) this.swimAlong([3, 4, 1, FOOD]);
+    } else if (mermaidAt === 3 && !pulledPins.has(2))
+      this.swimAlong(pulledPins.has(4) && pulledPins.has(5) ? [0, FOOD] : [0]);
   }
 
   private letWaterIn(): void {
-    const { her, out } = this;
-    if (her !== 3) return;
-    if (out.has(3)) this.lead([SAW]);
+    const { mermaidAt, pulledPins } = this;
+    if (mermaidAt !== 3) return;
+    if (pulledPins.has(3)) this.swimAlong([SAW]);
     else if (!this.sharkIsDead) {
       this.shark.node.stopAllActions();
-      this.lead([4], () => this.sharkSwim([4]));
-    } else this.lead(out.has(5) ? [4, 1, FOOD] : [4]);
+      this.swimAlong([4], () => this.sharkSwim([4]));
+    } else this.swimAlong(pulledPins.has(5) ? [4, 1, FOOD] : [4]);
   }
 
   private openHers(): void {
-    const { her, out } = this;
+    const { mermaidAt, pulledPins } = this;
     if (this.sharkIsDead) {
-      if (her === 0) this.lead(out.has(5) ? [FOOD] : [1]);
-    } else if (her === 0) this.attack([1]);
-    else if (her === 3 && out.has(1)) this.attack([1, 0]);
+      if (mermaidAt === 0) this.swimAlong(pulledPins.has(5) ? [FOOD] : [1]);
+    } else if (mermaidAt === 0) this.attack([1]);
+    else if (mermaidAt === 3 && pulledPins.has(1)) this.attack([1, 0]);
   }
 
   private openLarder(): void {
-    const { her, out } = this;
+    const { mermaidAt, pulledPins } = this;
     if (!this.sharkIsDead) this.sharkSwim([1, FOOD]);
-    else if (her === 1 || (her === 0 && out.has(4))) this.lead([FOOD]);
-    else if (her === 3 && out.has(1) && !out.has(2) && out.has(4)) this.lead([0, FOOD]);
-    else if (her === 4) this.lead([1, FOOD]);
+    else if (mermaidAt === 1 || (mermaidAt === 0 && pulledPins.has(4))) this.swimAlong([FOOD]);
+    else if (mermaidAt === 3 && pulledPins.has(1) && !pulledPins.has(2) && pulledPins.has(4)) this.swimAlong([0, FOOD]);
+    else if (mermaidAt === 4) this.swimAlong([1, FOOD]);
   }
 
   // --- the shark
@@ -137,7 +138,7 @@ export class pass_27 extends BasePass {
     app.action(
       sequence(turn(-1), to(right, 3), turn(1), to(left, 3)),
       () => {
-        if (this.out.has(2) && this.out.has(3)) this.moveTo(SAW, fish, 0.3);
+        if (this.pulledPins.has(2) && this.pulledPins.has(3)) this.moveTo(SAW, fish, 0.3);
         else this.patrol();
       },
       fish,
@@ -148,7 +149,7 @@ export class pass_27 extends BasePass {
   private attack(places: number[]): void {
     this.sharkSwim(places, () => {
       this.player.js.shock();
-      this.sharkSwim([this.her]);
+      this.sharkSwim([this.mermaidAt]);
     });
   }
 
@@ -165,16 +166,16 @@ export class pass_27 extends BasePass {
 
   // --- the mermaid
 
-  private lead([next, ...rest]: number[], then?: () => void): void {
+  private swimAlong([next, ...rest]: number[], then?: () => void): void {
     const { node: mermaid, js } = this.player;
     face(mermaid, this._area[next].x);
     js.run();
-    this.moveTo(next, mermaid, next === SAW && this.her === 4 ? 0.3 : 1, () => {
-      this.her = next;
-      if (rest.length) this.lead(rest, then);
+    this.moveTo(next, mermaid, next === SAW && this.mermaidAt === 4 ? 0.3 : 1, () => {
+      this.mermaidAt = next;
+      if (rest.length) this.swimAlong(rest, then);
       else if (next === FOOD) this.win(1.3);
       else {
-        this.rest();
+        this.waitIdle();
         then?.();
       }
     });
@@ -210,8 +211,8 @@ export default level(
     }),
     plant('star', [-40, -66], 40),
     basin('tank', tank, 0.9, { foot: 328 }),
-    fall('upper', [-205, -40, -125, 356]),
-    fall('lower', [-205, -160, -125, -12]),
+    waterfall('upper', [-205, -40, -125, 356]),
+    waterfall('lower', [-205, -160, -125, -12]),
     flap(1, -232, 0),
     flap(2, -98, 1),
     { ...saw([-165, -108]), scale: 0.8 },

@@ -8,10 +8,10 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { blade, exit, foodNode, plant, urchin } from '../kit/things.ts';
-import { basin, flowing } from '../kit/water.ts';
+import { basin, liquidNode } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { pulled, reached } from '../Organ.ts';
+import { onPullOut, onReach } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 
@@ -32,7 +32,7 @@ export class pass_28 extends BasePass {
   ];
   private dropped = false;
   private floorOpen = false;
-  private soft = false;
+  private urchinsCovered = false;
 
   protected override begin(): void {
     const { food, chukou } = this;
@@ -43,17 +43,17 @@ export class pass_28 extends BasePass {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 }, c: fall });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [reached(290, () => this.drop())] },
+      { name: 'pin1', trigger: [onReach(290, () => this.drop())] },
       {
         name: 'pin2',
-        trigger: [pulled(-190, () => this.openFloor())],
+        trigger: [onPullOut(-190, () => this.openFloor())],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
     ]);
   }
 
   override callback({ type }: Report): void {
-    if (type === 'knife' && !this.dropped) this.strike(moveBy(0.1, 0, -40));
+    if (type === 'knife' && !this.dropped) this.hitByBlade(moveBy(0.1, 0, -40));
     else if (type === 'IAteTheFood') {
       const { node: mermaid, js } = this.player;
       const { x, y } = this.chukou;
@@ -66,7 +66,7 @@ export class pass_28 extends BasePass {
     const { node: mermaid } = this.player;
     this.dropped = true;
     this.blade.stopAllActions();
-    if (!this.soft) {
+    if (!this.urchinsCovered) {
       this.moveTo(URCHINS, mermaid, 0.7, () => {
         this.ouch.active = true;
         this.lose('die', 0, LOSS.urchins);
@@ -77,17 +77,17 @@ export class pass_28 extends BasePass {
 
   private openFloor(): void {
     this.floorOpen = true;
-    if (!this.dropped || !this.soft) return;
+    if (!this.dropped || !this.urchinsCovered) return;
     this.moveTo(BELOW, this.player.node, 0.7);
   }
 
   /** At the first touch of pin 3, the sand pushes the pin out and covers the sea urchins. */
   private pour(): void {
     const { pin3 } = this;
-    this.soft = true;
+    this.urchinsCovered = true;
     pin3.stop = true;
     pin3.node.run(moveToY(0.2, pin3.ORIGINAL_POS.y + pin3.MOVE_LIMIT_MIN));
-    this.heap.sinkTo(0, 0.7);
+    this.heap.moveSurface(0, 0.7);
     this.sand.pour(0, 0.6);
     app.sound('shazi');
   }
@@ -115,7 +115,7 @@ export default level(
     { ...urchin([18, -95], 54), z: -1 },
     { ...urchin([66, -95], 60), z: -1 },
     basin('heap', [240, -95, 326, 5], 0.9, { kind: 'sand' }),
-    flowing('sand', [[['right', -12, -95, 326, -42]]], { kind: 'sand', full: [] }),
+    liquidNode('sand', [[['right', -12, -95, 326, -42]]], { kind: 'sand', full: [] }),
     { ...exit([62, -267]), scale: [-1, 1] },
     foodNode([-90, -250]),
     { ...blade([0, 400], { settime: 0.5, time: 45, d: 260 }), hidden: true },

@@ -10,10 +10,10 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { blade, foodNode, padlock, plank, plant, wire } from '../kit/things.ts';
-import { basin, fall, steam } from '../kit/water.ts';
+import { basin, steam, waterfall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
-import { past, pulled, reached } from '../Organ.ts';
+import { onCross, onPullOut, onReach } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
@@ -25,11 +25,11 @@ const PAST_GATE: Point = { x: -1344, y: -76 };
 const STUCK = '她掉进坑里，上不来了';
 
 /** Points on the shark's path: above the gate, beside the food, in the pit. */
-const OVER: Point = { x: -1375, y: 150 };
-const BESIDE: Point = { x: -1375, y: -85 };
+const ABOVE_GATE: Point = { x: -1375, y: 150 };
+const BESIDE_FOOD: Point = { x: -1375, y: -85 };
 const PIT: Point = { x: -1375, y: -480 };
 /** Where the mermaid lands below the trapdoor. */
-const BELOW: Point = { x: -1154, y: -490 };
+const BELOW_TRAPDOOR: Point = { x: -1154, y: -490 };
 const BEFORE_PIT: Point = { x: -1300, y: -490 };
 
 export class pass_3 extends SeaLevel {
@@ -47,8 +47,8 @@ export class pass_3 extends SeaLevel {
   jg4 = part(organ_1);
   jg5 = part(organ_1);
   jg6 = part(organ_1);
-  private her: 'start' | 'fire' | 'shark' | 'pit' | 'food' = 'start';
-  private fish: 'den' | 'beside' | 'pit' = 'den';
+  private mermaidAt: 'start' | 'fire' | 'shark' | 'pit' | 'food' = 'start';
+  private sharkAt: 'den' | 'beside' | 'pit' = 'den';
   private fireOut = false;
   private floorOpen = false;
 
@@ -66,36 +66,36 @@ export class pass_3 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'jg1',
-        trigger: [past(-50, (out) => this.unlock(0, out)), pulled(-100)],
+        trigger: [onCross(-50, (out) => this.unlock(0, out)), onPullOut(-100)],
       },
-      { name: 'jg2', trigger: [pulled(100, () => this.swimToFire())] },
+      { name: 'jg2', trigger: [onPullOut(100, () => this.swimToFire())] },
       {
         name: 'jg3',
-        trigger: [past(52, (out) => this.unlock(1, out)), pulled(100, () => this.putOut())],
+        trigger: [onCross(52, (out) => this.unlock(1, out)), onPullOut(100, () => this.extinguishFire())],
       },
-      { name: 'jg4', trigger: [pulled(-100, () => this.swimToShark())] },
+      { name: 'jg4', trigger: [onPullOut(-100, () => this.swimToShark())] },
       {
         name: 'jg5',
-        trigger: [reached(-190, () => this.freeShark()), reached(-460, () => this.swimToFood())],
+        trigger: [onReach(-190, () => this.freeShark()), onReach(-460, () => this.swimToFood())],
       },
       {
         name: 'jg6',
         trigger: [
-          past(-180, (out) => this.openFloor(out)),
-          { type: 'less', num: -190, disposable: true, isTrap: true, callback: () => this.fallIn() },
-          { type: 'less', num: -460, disposable: true, isTrap: true, callback: () => this.bringFood() },
+          onCross(-180, (out) => this.openFloor(out)),
+          { type: 'less', num: -190, disposable: true, isHarmful: true, callback: () => this.dropThroughTrapdoor() },
+          { type: 'less', num: -460, disposable: true, isHarmful: true, callback: () => this.sendSharkToFood() },
         ],
       },
     ]);
   }
 
   override get deadEnd(): string | false {
-    return this.her === 'pit' && this.fish === 'den' && STUCK;
+    return this.mermaidAt === 'pit' && this.sharkAt === 'den' && STUCK;
   }
 
   override callback({ type }: Report): void {
     if (type === 'IAteTheFood') this.wait(1, () => this.win());
-    else if (type === 'knife' && this.her === 'start') this.strike(moveTo(0.1, 60, -70));
+    else if (type === 'knife' && this.mermaidAt === 'start') this.hitByBlade(moveTo(0.1, 60, -70));
     else if (type === 'shark') this.loseTo(this.sharkDB);
     else if (type === 'sharkAteTheFood') {
       this.player.js.ku();
@@ -110,7 +110,7 @@ export class pass_3 extends SeaLevel {
     else this.jg2.MOVE_LIMIT_MAX = open ? 200 : 0;
   }
 
-  private go(to: Point, view: Point, ...next: organ_1[]): void {
+  private swimTo(to: Point, view: Point, ...next: organ_1[]): void {
     const { node: mermaid, js } = this.player;
     js.run();
     app.scene(moveTo(1, view.x, view.y), false, app.Camera);
@@ -128,21 +128,21 @@ export class pass_3 extends SeaLevel {
 
   private swimToFire(): void {
     const { fire } = this;
-    this.her = 'fire';
+    this.mermaidAt = 'fire';
     this.blade.stopAllActions();
-    this.go(AT_FIRE, AT_FIRE, this.jg4);
+    this.swimTo(AT_FIRE, AT_FIRE, this.jg4);
     if (this.fireOut) return;
     fire.active = true;
     fire.run(spawn(fadeIn(0.3), scaleTo(6, 2.2)));
     this.after(6, () => {
-      if (this.fireOut || this.her !== 'fire') return;
+      if (this.fireOut || this.mermaidAt !== 'fire') return;
       this.lose('die', 0, LOSS.heat);
     });
   }
 
-  private putOut(): void {
+  private extinguishFire(): void {
     this.fireOut = true;
-    this.tank.sinkTo(0, 0.8);
+    this.tank.moveSurface(0, 0.8);
     this.shui.openAm(0.7);
     app.sound('zhengqi');
     this.after(0.3, () => {
@@ -154,47 +154,47 @@ export class pass_3 extends SeaLevel {
   // --- the shark
 
   private swimToShark(): void {
-    this.her = 'shark';
-    this.go(AT_SHARK, { x: -1311, y: -60 }, this.jg5, this.jg6);
+    this.mermaidAt = 'shark';
+    this.swimTo(AT_SHARK, { x: -1311, y: -60 }, this.jg5, this.jg6);
   }
 
   private freeShark(): void {
     const { node: fish } = this.sharkDB;
-    this.fish = 'beside';
-    const way = [to(OVER, 0.5), turn(-1), to(BESIDE, 0.5)];
+    this.sharkAt = 'beside';
+    const way = [to(ABOVE_GATE, 0.5), turn(-1), to(BESIDE_FOOD, 0.5)];
     app.scene(sequence(...way), () => this.floorOpen && this.sinkShark(), fish);
   }
 
   private openFloor(open: boolean): void {
     this.floorOpen = open;
-    if (open && this.fish === 'beside') this.sinkShark();
+    if (open && this.sharkAt === 'beside') this.sinkShark();
   }
 
   private sinkShark(): void {
-    this.fish = 'pit';
+    this.sharkAt = 'pit';
     this.player.js.shock(0);
     app.scene(to(PIT, 1), false, this.sharkDB.node);
   }
 
-  private fallIn(): void {
+  private dropThroughTrapdoor(): void {
     this.trapdoor.run(rotateBy(0.2, -84));
     const { node: mermaid, js } = this.player;
-    this.her = 'pit';
+    this.mermaidAt = 'pit';
     js.run();
-    app.action(sequence(to(BELOW, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
+    app.action(sequence(to(BELOW_TRAPDOOR, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
   }
 
   /** The shark takes the food. If it is still in its den, the mermaid is stuck. Either way, the level is lost. */
-  private bringFood(): void {
-    if (this.fish === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
-    else app.scene(sequence(turn(-1), to(BESIDE, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);
+  private sendSharkToFood(): void {
+    if (this.sharkAt === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
+    else app.scene(sequence(turn(-1), to(BESIDE_FOOD, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);
   }
 
   private swimToFood(): void {
-    if (this.her !== 'shark') return;
+    if (this.mermaidAt !== 'shark') return;
     const { food } = this;
     const { node: mermaid, js } = this.player;
-    this.her = 'food';
+    this.mermaidAt = 'food';
     js.run();
     app.scene(sequence(to(PAST_GATE, 0.3), to(food, 0.3)), () => js.idle(), mermaid);
   }
@@ -231,7 +231,7 @@ export default level(pass_3, [
   }),
   plant('star', [130, 200], 44),
   basin('tank', tank, 0.75, { foot: 84 }),
-  fall('shui', [-858, FLOOR, -776, 140]),
+  waterfall('shui', [-858, FLOOR, -776, 140]),
   {
     name: 'fire',
     at: [-815, FLOOR],
@@ -250,9 +250,9 @@ export default level(pass_3, [
   wire([-1330, -157], [-1262, -176], [-1216, -150]),
   plank('trapdoor', [-1222, FLOOR - 12], [138, 24], { anchor: [0, 0.5] }),
   pin({ name: 'jg1', at: [-320, 82], length: 250, ring: 'left', limits: [-115, 0] }),
-  pin({ name: 'jg2', openedBy: 'jg1', at: [-235, 12], length: 304, ring: 'top', limits: [0, 0] }),
+  pin({ name: 'jg2', unlockedBy: 'jg1', at: [-235, 12], length: 304, ring: 'top', limits: [0, 0] }),
   pin({ name: 'jg3', opens: [[-858, 30, -776, 140]], at: [-780, 84], length: 330, ring: 'right', limits: [0, 115] }),
-  pin({ name: 'jg4', openedBy: 'jg3', at: [-915, -86], length: 280, ring: 'bottom', limits: [0, 0] }),
+  pin({ name: 'jg4', unlockedBy: 'jg3', at: [-915, -86], length: 280, ring: 'bottom', limits: [0, 0] }),
   pin({
     name: 'jg5',
     opens: [

@@ -11,7 +11,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, saw } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { onCross } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
@@ -29,7 +29,7 @@ export class pass_30 extends BasePass {
   shark = part(shark);
   knife = node();
   blade = part(CharacterAnimator);
-  private her: 'start' | 'food' | 'shaft' | 'goal' = 'start';
+  private mermaidAt: 'start' | 'food' | 'shaft' | 'goal' = 'start';
   private sharkIsDead = false;
   private leftOpen = false;
   private rightOpen = false;
@@ -45,12 +45,12 @@ export class pass_30 extends BasePass {
         trigger: [
           { type: 'greater', num: -222, callback: () => this.openLeft(false) },
           { type: 'less', num: -222, callback: () => this.openLeft(true) },
-          past(-500, (out) => this.openGoal(out)),
+          onCross(-500, (out) => this.openGoal(out)),
         ],
       },
       {
         name: 'pin2',
-        trigger: [past(-192, (out) => this.openRight(out))],
+        trigger: [onCross(-192, (out) => this.openRight(out))],
       },
     ]);
     this.startWatchWholeScene(camera, camera);
@@ -70,7 +70,7 @@ export class pass_30 extends BasePass {
     // This is called whenever the pin moves. Without a finger on the pin, react only to changes.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
-    if (!open || !isNew || this.her !== 'start') return;
+    if (!open || !isNew || this.mermaidAt !== 'start') return;
     if (!this.sharkIsDead) this.lure(START.x);
     else if (this.rightOpen) this.swim('food', toFood);
     else this.swim('shaft', turn(-1), moveToX(1, SHAFT.x), down);
@@ -80,31 +80,31 @@ export class pass_30 extends BasePass {
     this.rightOpen = open;
     if (!open) return;
     if (!this.sharkIsDead) this.lure(FOOD.x);
-    else if (this.her === 'start' && this.leftOpen) this.swim('food', toFood);
-    else if (this.her === 'shaft') this.swim('food', moveToY(1, FOOD.y), toFood);
-    else if (this.her === 'food') this.comeBack();
+    else if (this.mermaidAt === 'start' && this.leftOpen) this.swim('food', toFood);
+    else if (this.mermaidAt === 'shaft') this.swim('food', moveToY(1, FOOD.y), toFood);
+    else if (this.mermaidAt === 'food') this.comeBack();
   }
 
   private openGoal(open: boolean): void {
     this.goalOpen = open;
     if (!open || app.data.BannedClick) return;
-    if (this.her === 'shaft') this.swim('goal', toGoal);
-    else if (this.her === 'food' && this.rightOpen) this.comeBack();
+    if (this.mermaidAt === 'shaft') this.swim('goal', toGoal);
+    else if (this.mermaidAt === 'food' && this.rightOpen) this.comeBack();
   }
 
   private comeBack(): void {
     this.swim('shaft', turn(1), moveToX(1, SHAFT.x), down);
   }
 
-  private swim(place: typeof this.her, ...way: Action[]): void {
+  private swim(place: typeof this.mermaidAt, ...way: Action[]): void {
     const { node: mermaid, js } = this.player;
     js.run();
     app.scene(sequence(...way), () => this.arrive(place), mermaid);
   }
 
-  private arrive(place: typeof this.her): void {
+  private arrive(place: typeof this.mermaidAt): void {
     const { js } = this.player;
-    this.her = place;
+    this.mermaidAt = place;
     if (place === 'goal') {
       if (this.is_full) this.WinFunc();
       else this.loseOnce('ku', 0, LOSS.hungry);

@@ -20,13 +20,13 @@ export class pass_33 extends SixAreas {
     },
 
     'pin2-0': () => {
-      const { _curPosState: her, _curSharkState: hunter, pin3, shut3 } = this;
+      const { _curPosState: her, _curSharkState: hunter, pin3, reclosed3 } = this;
       if (this.pin1[0]) {
-        if (!shut3[0] && her === 0 && hunter !== 1 && hunter !== 2) this.playerMoveTo25();
+        if (!reclosed3[0] && her === 0 && hunter !== 1 && hunter !== 2) this.playerMoveTo25();
         else if (hunter > 2) this.playerMoveAt012(1);
         else if (her > 2) this.sharkMoveAt012(1);
         else this.sharkMoveToPlayer();
-      } else if (!shut3[1] && ((hunter === 4 && her === 0) || (hunter === 0 && her === 4))) this.hunt(1);
+      } else if (!reclosed3[1] && ((hunter === 4 && her === 0) || (hunter === 0 && her === 4))) this.hunt(1);
       else if (pin3[2] && hunter === 4 && her === 3) this.hunt(1, 0);
       else if (hunter < 2) this.sharkMoveToAndFro(0, 1);
       else if (her < 2) this.playerMoveToAndFro(0, 1);
@@ -70,7 +70,7 @@ export class pass_33 extends SixAreas {
   }
 
   protected override playerMoveTo(place: number): void {
-    this.playerSwim(place, () => this.rest());
+    this.playerSwim(place, () => this.waitIdle());
   }
 
   protected override playerMoveToFood(): void {

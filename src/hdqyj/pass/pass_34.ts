@@ -30,13 +30,13 @@ export class pass_34 extends SixAreas {
     },
 
     'pin2-0': () => {
-      const { _curPosState: her, _curSharkState: hunter, shut3 } = this;
+      const { _curPosState: her, _curSharkState: hunter, reclosed3 } = this;
       if (this.pin1[0]) {
-        if (!this.is_full && !shut3[0] && her === 0 && hunter !== 1 && hunter !== 2) this.playerMoveTo25();
+        if (!this.is_full && !reclosed3[0] && her === 0 && hunter !== 1 && hunter !== 2) this.playerMoveTo25();
         else if (hunter > 2) this.playerMoveAt012(1);
         else if (her > 2) this.sharkMoveAt012(1);
         else this.sharkMoveToPlayer();
-      } else if (!shut3[1] && ((hunter === 4 && her === 0) || (hunter === 0 && her === 4))) this.hunt(1);
+      } else if (!reclosed3[1] && ((hunter === 4 && her === 0) || (hunter === 0 && her === 4))) this.hunt(1);
       else if (hunter < 2) this.sharkMoveToAndFro(0, 1);
       else if (her < 2) this.playerMoveToAndFro(0, 1);
     },
@@ -49,7 +49,7 @@ export class pass_34 extends SixAreas {
       else if (!isOpen12) {
         if (hunter === 3 || hunter === 4) this.sharkMoveToAndFro(3, 4);
         else if (hunter < 3 && her === 4) this.playerMoveTo(WAY_OUT);
-      } else if (hunter === 3 && !this.shut3[1]) {
+      } else if (hunter === 3 && !this.reclosed3[1]) {
         if (her === 1) this.hunt(4);
         else if (her === 5) this.hunt(4, 1, 2);
         else this.hunt(4, 1);
@@ -113,11 +113,11 @@ export class pass_34 extends SixAreas {
   }
 
   protected override playerMoveTo(place: number): void {
-    this.playerSwim(place, () => (place === WAY_OUT ? this.arrive() : this.rest()));
+    this.playerSwim(place, () => (place === WAY_OUT ? this.arrive() : this.waitIdle()));
   }
 
   protected override playerMoveToFood(): void {
-    this.playerSwim(5, () => this.rest());
+    this.playerSwim(5, () => this.waitIdle());
   }
 }
 

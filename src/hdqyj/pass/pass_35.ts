@@ -3,7 +3,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
-import { Rooms, type Way } from '../forms/Rooms.ts';
+import { type Passage, Rooms } from '../forms/Rooms.ts';
 import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { fight } from '../kit/mermaid.ts';
@@ -11,14 +11,14 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { fishNode, sharkNode } from '../kit/shark.ts';
 import { bait, exit, foodNode, plant } from '../kit/things.ts';
-import { type OrganEntry, past } from '../Organ.ts';
+import { onCross, type PinSetup } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
 import { shark } from '../shark.ts';
 
 type Swimmer = 'shark' | 'blue' | 'her';
 
-const DEPTH = 190;
+const BAIT_TRAVEL = 190;
 
 /** When a gate opens, everybody who can swims through: first the shark, then the small fish, then the mermaid. */
 export class pass_35 extends Rooms {
@@ -41,7 +41,7 @@ export class pass_35 extends Rooms {
     const { x, y } = this._area[this.at.her];
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(x, y, -1);
-    this.yuer.onCatch = () => this.rest();
+    this.yuer.onCatch = () => this.waitIdle();
     this.setUpOrgans([
       this.gate('pin1', 130, [0, 1]),
       this.gate('pin2', 130, [1, 2]),
@@ -51,12 +51,12 @@ export class pass_35 extends Rooms {
     this.startWatchWholeScene(camera, camera);
   }
 
-  private gate(name: string, switchNum: number, way: Way): OrganEntry {
+  private gate(name: string, switchNum: number, way: Passage): PinSetup {
     const turned = (isOpen: boolean) => {
-      this.set(way, isOpen);
+      this.setOpen(way, isOpen);
       this.turned(way, isOpen);
     };
-    return { name, trigger: [past(switchNum, turned)] };
+    return { name, trigger: [onCross(switchNum, turned)] };
   }
 
   override callback({ type }: Report): void {
@@ -71,27 +71,27 @@ export class pass_35 extends Rooms {
     }
   }
 
-  private turned(way: Way, isOpen: boolean): void {
+  private turned(way: Passage, isOpen: boolean): void {
     const { node: bait, isSpent } = this.yuer;
-    const go = () => (isOpen ? this.pass(way) : this.rest());
+    const go = () => (isOpen ? this.pass(way) : this.waitIdle());
     if (way[1] === 2 && !isSpent) {
-      app.scene(moveByY(1, isOpen ? -DEPTH : DEPTH), go, bait);
+      app.scene(moveByY(1, isOpen ? -BAIT_TRAVEL : BAIT_TRAVEL), go, bait);
     } else if (isOpen) go();
   }
 
-  private pass(way: Way): void {
+  private pass(way: Passage): void {
     const { at, yuer, blueIsBeaten } = this;
     const toBait = way[1] === 2 ? route(at.shark, 1, this.open) : null;
     this.swimOn([
-      ['shark', yuer.isSpent ? [] : (toBait ?? this.beyond(way, at.shark))],
-      ['blue', blueIsBeaten ? [] : this.beyond(way, at.blue)],
-      ['her', this.beyond(way, at.her)],
+      ['shark', yuer.isSpent ? [] : (toBait ?? this.roomsBeyond(way, at.shark))],
+      ['blue', blueIsBeaten ? [] : this.roomsBeyond(way, at.blue)],
+      ['her', this.roomsBeyond(way, at.her)],
     ]);
   }
 
   /** Returns the rooms that can be reached through the gate. */
-  private beyond(way: Way, from: number): number[] {
-    const places = this.through(way, from, way[0]) ?? this.through(way, from, way[1]) ?? [];
+  private roomsBeyond(way: Passage, from: number): number[] {
+    const places = this.pathThrough(way, from, way[0]) ?? this.pathThrough(way, from, way[1]) ?? [];
     const isNext = (place: number) =>
       place !== from && !places.includes(place) && this.isOpen(places[places.length - 1], place);
     for (let next = 0; places.length && next >= 0; ) {
@@ -102,7 +102,7 @@ export class pass_35 extends Rooms {
   }
 
   /** Returns the path between two rooms if it needs the gate `way`, else null. */
-  private through(way: Way, from: number, to: number): number[] | null {
+  private pathThrough(way: Passage, from: number, to: number): number[] | null {
     const others = this.open.filter((one) => one !== way);
     return route(from, to, others) ? null : route(from, to, this.open);
   }
@@ -110,7 +110,7 @@ export class pass_35 extends Rooms {
   /** Moves the characters along their paths, one after another. */
   private swimOn([turn, ...others]: [Swimmer, number[]][]): void {
     if (!turn) {
-      this.rest();
+      this.waitIdle();
       return;
     }
     const [who, places] = turn;
@@ -122,12 +122,12 @@ export class pass_35 extends Rooms {
     if (who === 'her') player.js.run();
     this.swim((who === 'her' ? player : this[who]).node, places, (place, rest) => {
       at[who] = place;
-      if (who === 'shark' && place === at.blue && !this.blueIsBeaten) this.beatBlue();
+      if (who === 'shark' && place === at.blue && !this.blueIsBeaten) this.beatSmallFish();
       else this.swimOn([[who, rest], ...others]);
     });
   }
 
-  private beatBlue(): void {
+  private beatSmallFish(): void {
     const { shark, blue, fight } = this;
     this.blueIsBeaten = true;
     blue.node.active = false;
@@ -138,7 +138,7 @@ export class pass_35 extends Rooms {
     this.wait(2, () => {
       fight.active = false;
       shark.node.active = true;
-      this.rest();
+      this.waitIdle();
     });
   }
 }

@@ -2,28 +2,28 @@ import { moveBy, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
-import { RingLevel, type Turn } from '../forms/RingLevel.ts';
-import type { Way } from '../forms/Rooms.ts';
+import { type Direction, RingLevel } from '../forms/RingLevel.ts';
+import type { Passage } from '../forms/Rooms.ts';
 import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { fishNode, sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
-import { past, pulled } from '../Organ.ts';
+import { onCross, onPullOut } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
 /** Indices of the rooms: the mermaid's at the top, then the four of the ring. */
-const [HERS, RIGHT, FOOD, EXIT, LEFT] = [0, 1, 2, 3, 4];
+const [MERMAID_ROOM, RIGHT, FOOD, EXIT, LEFT] = [0, 1, 2, 3, 4];
 const GONE = -1;
 
 type Pin = 1 | 2 | 3 | 4 | 5;
-type Turns = Record<Pin, readonly [Turn, Turn, Turn, Turn]>;
+type Turns = Record<Pin, readonly [Direction, Direction, Direction, Direction]>;
 
-const WAYS: Record<Pin, Way> = {
+const WAYS: Record<Pin, Passage> = {
   1: [LEFT, RIGHT],
-  2: [HERS, RIGHT],
+  2: [MERMAID_ROOM, RIGHT],
   3: [RIGHT, FOOD],
   4: [FOOD, EXIT],
   5: [EXIT, LEFT],
@@ -40,10 +40,10 @@ export class pass_36 extends RingLevel {
     { x: -94, y: -195 },
     { x: -94, y: 30 },
   ];
-  private her = HERS;
-  private large = EXIT;
-  private blue = RIGHT;
-  private red = LEFT;
+  private mermaidAt = MERMAID_ROOM;
+  private sharkAt = EXIT;
+  private blueAt = RIGHT;
+  private redAt = LEFT;
 
   protected override begin(): void {
     const camera = { x: 15, y: 0 };
@@ -51,11 +51,11 @@ export class pass_36 extends RingLevel {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y);
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(133, () => this.change(1, true))] },
-      { name: 'pin2', trigger: [pulled(158, () => this.change(2, true))] },
-      { name: 'pin3', trigger: [past(190, (out) => this.change(3, out))] },
-      { name: 'pin4', trigger: [past(-190, (out) => this.change(4, out))] },
-      { name: 'pin5', trigger: [past(-190, (out) => this.change(5, out))] },
+      { name: 'pin1', trigger: [onPullOut(133, () => this.change(1, true))] },
+      { name: 'pin2', trigger: [onPullOut(158, () => this.change(2, true))] },
+      { name: 'pin3', trigger: [onCross(190, (out) => this.change(3, out))] },
+      { name: 'pin4', trigger: [onCross(-190, (out) => this.change(4, out))] },
+      { name: 'pin5', trigger: [onCross(-190, (out) => this.change(5, out))] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
@@ -63,10 +63,10 @@ export class pass_36 extends RingLevel {
   override callback({ type }: Report): void {
     const { node: mermaid } = this.player;
     if (type === 'IAteTheFood') {
-      this.her = FOOD;
+      this.mermaidAt = FOOD;
       this.moveTo(FOOD, mermaid, 0.2, () => {
         if (this.isOpen(FOOD, EXIT)) this.moveTo(EXIT, mermaid, 0.5, () => this.leave());
-        else this.rest();
+        else this.waitIdle();
       });
     } else if (type === 'sharkAteTheFood' || type === 'shark') {
       for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
@@ -81,42 +81,42 @@ export class pass_36 extends RingLevel {
     app.scene(moveBy(0.5, -220, 0), () => this.WinFunc(), mermaid);
   }
 
-  private pairAt(place: number): boolean {
-    return this.blue === place && this.red === place;
+  private isCoupleAt(place: number): boolean {
+    return this.blueAt === place && this.redAt === place;
   }
 
   private change(pin: Pin, isOpen: boolean): void {
-    this.set(WAYS[pin], isOpen);
+    this.setOpen(WAYS[pin], isOpen);
     const round = this.isOpen(EXIT, LEFT);
     if (pin === 1) {
       if (round) this.sharkMove(1);
       else this.fallInLove();
     } else if (pin === 2) this.openHers();
     else if (pin === 3) {
-      if (this.pairAt(EXIT) && round) this.swimPair([LEFT, RIGHT, FOOD]);
-      else if (this.pairAt(LEFT) && isOpen) this.swimPair([RIGHT, FOOD]);
-      else if (this.pairAt(RIGHT) && isOpen) this.swimPair([FOOD]);
-      else if (this.blue === RIGHT) this.swimBlue(FOOD);
+      if (this.isCoupleAt(EXIT) && round) this.swimPair([LEFT, RIGHT, FOOD]);
+      else if (this.isCoupleAt(LEFT) && isOpen) this.swimPair([RIGHT, FOOD]);
+      else if (this.isCoupleAt(RIGHT) && isOpen) this.swimPair([FOOD]);
+      else if (this.blueAt === RIGHT) this.swimBlue(FOOD);
       else this.sharkMove(3);
     } else if (pin === 4) {
-      if (this.pairAt(RIGHT) && round && isOpen) this.swimPair([LEFT, EXIT, FOOD]);
-      else if (this.pairAt(EXIT) && isOpen) this.swimPair([FOOD]);
+      if (this.isCoupleAt(RIGHT) && round && isOpen) this.swimPair([LEFT, EXIT, FOOD]);
+      else if (this.isCoupleAt(EXIT) && isOpen) this.swimPair([FOOD]);
       else this.sharkMove(4);
-    } else if (isOpen && this.pairAt(LEFT)) this.swimPair([EXIT], () => this.fight(this.sharks[2], this.sharks[0]));
-    else if (isOpen && this.pairAt(EXIT)) {
+    } else if (isOpen && this.isCoupleAt(LEFT)) this.swimPair([EXIT], () => this.fight(this.sharks[2], this.sharks[0]));
+    else if (isOpen && this.isCoupleAt(EXIT)) {
       this.swimPair(this.isOpen(RIGHT, FOOD) ? [LEFT, RIGHT, FOOD] : [LEFT, RIGHT]);
-    } else if (isOpen && this.pairAt(RIGHT)) this.swimPair([LEFT, EXIT]);
+    } else if (isOpen && this.isCoupleAt(RIGHT)) this.swimPair([LEFT, EXIT]);
     else this.sharkMove(5);
   }
 
   /** Called when pin 2 opens the mermaid's room. A fish below her comes up; if there is none, she swims down. */
   private openHers(): void {
-    if (this.pairAt(RIGHT)) this.swimPair([HERS]);
-    else if (this.pairAt(LEFT)) this.swimPair([RIGHT, HERS]);
-    else if (this.pairAt(EXIT) && this.isOpen(EXIT, LEFT)) this.swimPair([LEFT, RIGHT, HERS]);
-    else if (this.blue === RIGHT) this.swimBlue(HERS);
-    else if (this.large === RIGHT) this.moveTo(HERS, this.sharks[0], 0.5);
-    else this.walk([RIGHT], () => this.sharkMove(2));
+    if (this.isCoupleAt(RIGHT)) this.swimPair([MERMAID_ROOM]);
+    else if (this.isCoupleAt(LEFT)) this.swimPair([RIGHT, MERMAID_ROOM]);
+    else if (this.isCoupleAt(EXIT) && this.isOpen(EXIT, LEFT)) this.swimPair([LEFT, RIGHT, MERMAID_ROOM]);
+    else if (this.blueAt === RIGHT) this.swimBlue(MERMAID_ROOM);
+    else if (this.sharkAt === RIGHT) this.moveTo(MERMAID_ROOM, this.sharks[0], 0.5);
+    else this.swimAlong([RIGHT], () => this.sharkMove(2));
   }
 
   // --- moving around the ring
@@ -147,40 +147,40 @@ export class pass_36 extends RingLevel {
 
   /** Moves the shark around the ring, then the mermaid. */
   private sharkMove(pin: Pin): void {
-    const { her, large } = this;
-    const hers = her === HERS ? [] : this.circle(her, this.herTurns[pin][her - 1]);
-    const turn = large === GONE ? 0 : this.sharkTurns[pin][large - 1];
-    const its = this.circle(large, turn);
-    if (its.length) this.prowl(its, () => this.walk(hers));
-    else if (!turn) this.walk(hers);
+    const { mermaidAt, sharkAt } = this;
+    const hers = mermaidAt === MERMAID_ROOM ? [] : this.reachableRooms(mermaidAt, this.herTurns[pin][mermaidAt - 1]);
+    const turn = sharkAt === GONE ? 0 : this.sharkTurns[pin][sharkAt - 1];
+    const its = this.reachableRooms(sharkAt, turn);
+    if (its.length) this.moveShark(its, () => this.swimAlong(hers));
+    else if (!turn) this.swimAlong(hers);
   }
 
-  private walk([next, ...rest]: number[], then?: () => void): void {
+  private swimAlong([next, ...rest]: number[], then?: () => void): void {
     if (next === undefined) {
-      this.rest();
+      this.waitIdle();
       then?.();
       return;
     }
-    this.her = next;
+    this.mermaidAt = next;
     this.player.js.run();
     this.swim(this.player.node, [next], () => {
       if (next === EXIT && this.is_full) this.leave();
-      else this.walk(rest, then);
+      else this.swimAlong(rest, then);
     });
   }
 
-  private prowl([next, ...rest]: number[], done: () => void): void {
+  private moveShark([next, ...rest]: number[], done: () => void): void {
     const [large, blue, red] = this.sharks;
     if (next === undefined) {
       done();
       return;
     }
-    this.large = next;
+    this.sharkAt = next;
     this.swim(large, [next], () => {
-      if (this.pairAt(next)) this.fight(red, large);
-      else if (this.red === next) this.fight(large, red);
-      else if (this.blue === next) this.fight(large, blue);
-      else if (next !== FOOD || this.is_full) this.prowl(rest, done);
+      if (this.isCoupleAt(next)) this.fight(red, large);
+      else if (this.redAt === next) this.fight(large, red);
+      else if (this.blueAt === next) this.fight(large, blue);
+      else if (next !== FOOD || this.is_full) this.moveShark(rest, done);
     });
   }
 
@@ -190,12 +190,12 @@ export class pass_36 extends RingLevel {
   private fallInLove(): void {
     const [, blue, red] = this.sharks;
     const { x, y } = this._area[LEFT];
-    this.blue = LEFT;
+    this.blueAt = LEFT;
     for (const fish of [blue, red]) fish.get(shark)?.DB.play('aixin');
     app.scene(
       moveTo(0.5, x + 55, y + 40),
       () => {
-        if (!this.pairAt(LEFT)) return;
+        if (!this.isCoupleAt(LEFT)) return;
         blue.position = { x: 55, y: 40 };
         red.addChild(blue);
       },
@@ -212,17 +212,17 @@ export class pass_36 extends RingLevel {
       done?.();
       return;
     }
-    this.red = next;
-    this.blue = next;
+    this.redAt = next;
+    this.blueAt = next;
     this.moveTo(next, this.sharks[2], 0.5, () => this.swimPair(rest, done));
   }
 
   private fight(winner: Node, loser: Node): void {
     const { brawl } = this;
     const [large, blue, red] = this.sharks;
-    if (loser === large) this.large = GONE;
-    else if (loser === blue) this.blue = GONE;
-    else if (loser === red) this.red = GONE;
+    if (loser === large) this.sharkAt = GONE;
+    else if (loser === blue) this.blueAt = GONE;
+    else if (loser === red) this.redAt = GONE;
     brawl.position = winner.position;
     for (const fish of [winner, loser]) fish.active = false;
     brawl.active = true;

@@ -10,16 +10,16 @@ import { lift, pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, plant, spout } from '../kit/things.ts';
-import { basin, fall, flowing } from '../kit/water.ts';
+import { basin, liquidNode, waterfall } from '../kit/water.ts';
 import { to, turn } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { onCross } from '../Organ.ts';
 import { pool } from '../pool.ts';
 
 const BOTTOM: Point = { x: 0, y: 0 };
 const DEN: Point = { x: 190, y: 0 };
 const LEDGE: Point = { x: 208, y: 297 };
-const HER_DEN: Point = { x: 194, y: 43 };
-const SILL: Point = { x: 297, y: 100 };
+const MERMAID_IN_DEN: Point = { x: 194, y: 43 };
+const PASSAGE: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
 /** y of the lift: between `BARS` and `CLEAR` it blocks the gate, above `TOP` its riders get off. */
@@ -31,8 +31,8 @@ type Place = 'lift' | 'ledge' | 'den' | 'larder';
 export class pass_4 extends LiftLevel {
   arrow = node();
   pond = part(pool);
-  private her: Place = 'lift';
-  private fish: Place = 'den';
+  private mermaidAt: Place = 'lift';
+  private sharkAt: Place = 'den';
   private gateOpen = false;
   private fallOpen = false;
   private larderOpen = false;
@@ -48,7 +48,7 @@ export class pass_4 extends LiftLevel {
         name: 'pin1',
         trigger: [
           { type: 'push', callback: (at, way) => this.moveLift(at, way === 1) },
-          past(270, (out) => {
+          onCross(270, (out) => {
             this.arrow.active = !out;
           }),
         ],
@@ -56,7 +56,7 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin2',
         trigger: [
-          past(-200, (out) => {
+          onCross(-200, (out) => {
             this.gateOpen = out;
             this.fillDen();
             if (out) this.passGate();
@@ -66,13 +66,13 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin3',
         trigger: [
-          past(100, (out) => {
+          onCross(100, (out) => {
             this.fallOpen = out;
             this.fillDen();
             if (!out) this.shui.closeAm();
             else {
               this.shui.openAm();
-              if (this.her === 'ledge') this.slideDown();
+              if (this.mermaidAt === 'ledge') this.slideDown();
             }
           }),
         ],
@@ -80,7 +80,7 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin4',
         trigger: [
-          past(-150, (out) => {
+          onCross(-150, (out) => {
             this.larderOpen = out;
             if (out) this.enterLarder();
           }),
@@ -96,13 +96,16 @@ export class pass_4 extends LiftLevel {
 
   private moveLift(at: Point, sinks: boolean): void {
     const { player, sharkDB } = this;
-    const riders = [...(this.her === 'lift' ? [player.node] : []), ...(this.fish === 'lift' ? [sharkDB.node] : [])];
+    const riders = [
+      ...(this.mermaidAt === 'lift' ? [player.node] : []),
+      ...(this.sharkAt === 'lift' ? [sharkDB.node] : []),
+    ];
     this.liftAt = at;
-    if (sinks && this.landsOn(...riders)) return;
-    for (const rider of riders) this.carry(rider);
+    if (sinks && this.stopAbove(...riders)) return;
+    for (const rider of riders) this.carryRider(rider);
     if (at.y <= TOP) return;
-    if (this.her === 'lift' && player.node.y > at.y) {
-      this.her = 'ledge';
+    if (this.mermaidAt === 'lift' && player.node.y > at.y) {
+      this.mermaidAt = 'ledge';
       player.js.run();
       this.send(
         player.node,
@@ -111,15 +114,15 @@ export class pass_4 extends LiftLevel {
         call(() => (this.fallOpen ? this.slideDown() : player.js.idle())),
       );
     }
-    if (this.fish === 'lift' && sharkDB.node.y > at.y) {
-      this.fish = 'ledge';
+    if (this.sharkAt === 'lift' && sharkDB.node.y > at.y) {
+      this.sharkAt = 'ledge';
       this.send(sharkDB.node, turn(1), to(LEDGE, 0.5));
     }
   }
 
   /** Sets the water level in the den. An open gate drains most of the water. */
   private fillDen(): void {
-    this.pond.sinkTo(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
+    this.pond.moveSurface(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
   }
 
   /** True if the shark can reach the gate: the lift is down, or the shark is below it. */
@@ -131,39 +134,39 @@ export class pass_4 extends LiftLevel {
   private passGate(): void {
     const { node: fish } = this.sharkDB;
     const { y } = this.liftAt;
-    if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
-      this.fish = 'lift';
-      this.pass(fish, -1, BOTTOM);
-    } else if (this.fish === 'lift' && this.isAtGate) {
-      this.fish = 'den';
+    if (this.sharkAt === 'den' && (y <= BARS || y >= CLEAR)) {
+      this.sharkAt = 'lift';
+      this.swimThroughGate(fish, -1, BOTTOM);
+    } else if (this.sharkAt === 'lift' && this.isAtGate) {
+      this.sharkAt = 'den';
       this.lift.stop = false;
-      this.pass(fish, 1, DEN);
+      this.swimThroughGate(fish, 1, DEN);
     }
   }
 
   /** Moves the mermaid down the waterfall into the den. If a gate is open there, she or the shark swims on. */
   private slideDown(): void {
     const { node: mermaid, js } = this.player;
-    this.her = 'den';
+    this.mermaidAt = 'den';
     js.run();
     const arrive = call(() => {
       js.idle();
       if (this.gateOpen) this.passGate();
       if (this.larderOpen) this.enterLarder();
     });
-    this.send(mermaid, turn(-1), to(HER_DEN, 0.3), arrive);
+    this.send(mermaid, turn(-1), to(MERMAID_IN_DEN, 0.3), arrive);
   }
 
   private enterLarder(): void {
     const { player, sharkDB, food } = this;
-    if (this.her === 'den') {
-      this.her = 'larder';
+    if (this.mermaidAt === 'den') {
+      this.mermaidAt = 'larder';
       player.js.run();
-      app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
+      app.scene(sequence(turn(-1), to(PASSAGE, 0.3), to(LARDER, 0.3)), false, player.node);
     }
-    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && this.isAtGate)) {
-      this.fish = 'larder';
-      app.scene(sequence(turn(1), to(DEN, 0.2), to(SILL, 0.2), to(food.position, 0.2)), false, sharkDB.node);
+    if (this.sharkAt === 'den' || (this.sharkAt === 'lift' && this.gateOpen && this.isAtGate)) {
+      this.sharkAt = 'larder';
+      app.scene(sequence(turn(1), to(DEN, 0.2), to(PASSAGE, 0.2), to(food.position, 0.2)), false, sharkDB.node);
     }
   }
 }
@@ -197,7 +200,7 @@ export default level(pass_4, [
       line: 5,
     },
   },
-  flowing(
+  liquidNode(
     'source',
     [
       [
@@ -209,7 +212,7 @@ export default level(pass_4, [
     { pace: 7 },
   ),
   spout([280, 318]),
-  fall('shui', [160, -54, 264, 226]),
+  waterfall('shui', [160, -54, 264, 226]),
   basin('pond', den, 0),
   { name: 'chukou', at: [300, -45] },
   foodNode([362, 8]),

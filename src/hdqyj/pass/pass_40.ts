@@ -12,7 +12,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, lureNode, padlock, plant } from '../kit/things.ts';
 import { to, turn } from '../moves.ts';
-import { type OrganEntry, pulled } from '../Organ.ts';
+import { onPullOut, type PinSetup } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { poke } from '../poke.ts';
 import { shark } from '../shark.ts';
@@ -41,11 +41,11 @@ export class pass_40 extends SeaLevel {
   lure = node();
   pin2 = part(organ_1);
   lock = node();
-  private readonly gone = new Set<number>();
-  private her = 0;
+  private readonly pulledPins = new Set<number>();
+  private mermaidStop = 0;
   private isSwimming = false;
   private isFed = false;
-  private fish: 'resting' | 'hunting' | 'lured' = 'resting';
+  private sharkState: 'resting' | 'hunting' | 'lured' = 'resting';
 
   override get foods(): Node[] {
     return [this.lure, this.food];
@@ -68,17 +68,17 @@ export class pass_40 extends SeaLevel {
     ]);
   }
 
-  private pin(i: number, num: number, then?: () => void): OrganEntry {
+  private pin(i: number, num: number, then?: () => void): PinSetup {
     const callback = () => {
-      this.gone.add(i);
+      this.pulledPins.add(i);
       then?.();
       this.swimOn();
     };
-    return { name: `pin${i}`, trigger: [pulled(num, callback)] };
+    return { name: `pin${i}`, trigger: [onPullOut(num, callback)] };
   }
 
   override get deadEnd(): string | false {
-    return this.fish === 'resting' && this.gone.has(6) && '诱饵吃掉了，引不开鲨鱼';
+    return this.sharkState === 'resting' && this.pulledPins.has(6) && '诱饵吃掉了，引不开鲨鱼';
   }
 
   override callback({ type }: Report): void {
@@ -95,10 +95,10 @@ export class pass_40 extends SeaLevel {
   /** Moves the mermaid as far as the pins allow. */
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
-    const next = this.her + 1;
+    const next = this.mermaidStop + 1;
     if (this.isSwimming) return;
-    if (!this.gone.has(next)) return;
-    if (this.her === FOOD) {
+    if (!this.pulledPins.has(next)) return;
+    if (this.mermaidStop === FOOD) {
       if (this.isFed) this.escape();
       return;
     }
@@ -108,7 +108,7 @@ export class pass_40 extends SeaLevel {
       to(STOPS[next], 0.5),
       () => {
         this.isSwimming = false;
-        this.her = next;
+        this.mermaidStop = next;
         if (js.DB.current === 'run') js.idle();
         this.swimOn();
       },
@@ -123,7 +123,7 @@ export class pass_40 extends SeaLevel {
     mermaid.scaleX = 1;
     app.action(sequence(...WAY_OUT.map(([place, seconds]) => to(place, seconds))), () => this.win(), mermaid);
     this.shark.DB.play('daiji');
-    if (this.fish === 'hunting') this.send(to(HEAD, 1));
+    if (this.sharkState === 'hunting') this.send(to(HEAD, 1));
     else this.send(turn(-1), to(FOOT, 0.6), to(HEAD, 1.2));
   }
 
@@ -136,7 +136,7 @@ export class pass_40 extends SeaLevel {
   private wakeShark(): void {
     this.pin2.MOVE_LIMIT_MIN = -300;
     this.lock.active = false;
-    this.fish = 'hunting';
+    this.sharkState = 'hunting';
     this.send(to(STOPS[1], 1.5));
   }
 
@@ -149,8 +149,8 @@ export class pass_40 extends SeaLevel {
   private dropLure(): void {
     const [start] = STOPS;
     app.action(to(start, 0.5), false, this.lure);
-    if (this.fish !== 'hunting') return;
-    this.fish = 'lured';
+    if (this.sharkState !== 'hunting') return;
+    this.sharkState = 'lured';
     this.send(turn(1), moveToX(0.1, -16), moveToY(0.3, start.y), moveToX(0.1, start.x + 30));
   }
 }
@@ -207,7 +207,7 @@ export default level(
     }),
     pin({
       name: 'pin2',
-      openedBy: 'pin1',
+      unlockedBy: 'pin1',
       opens: [[100, -322, 160, -224]],
       at: [130, -345],
       length: 264,

@@ -22,10 +22,10 @@ import { fistNode, keyBubble, portal } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { burst, exit, foodNode, keys, padlock, plank, plant } from '../kit/things.ts';
+import { exit, explosion, foodNode, keys, padlock, plank, plant } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
-import { past, reached } from '../Organ.ts';
+import { onCross, onReach } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
@@ -55,9 +55,9 @@ export class pass_44 extends BasePass {
   pin2 = node();
   slider = part(organ_3, 'pin2');
   pin3 = part(organ_1);
-  private at: 'start' | 'ledge' | 'over the hatch' | 'away' = 'start';
+  private mermaidAt: 'start' | 'ledge' | 'over the hatch' | 'away' = 'start';
 
-  private isStuck = false;
+  private isKeyInWrongLock = false;
 
   protected override begin(): void {
     const { pin1, pin3, lock } = this;
@@ -68,14 +68,14 @@ export class pass_44 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [reached(-50, () => this.explode())],
+        trigger: [onReach(-50, () => this.explode())],
         callDirection: (tag) => {
-          if (this.lahuan.active) this.regret(WRONG_STEP, 1, 0.5);
+          if (this.lahuan.active) this.loseByMistake(WRONG_STEP, 1, 0.5);
           else if (tag) {
-            app.page.say(WRONG_STEP);
+            app.page.showMessage(WRONG_STEP);
             this.wait(1, () => {
               pin1.MOVE_LIMIT_MAX = 0;
-              this.isStuck = true;
+              this.isKeyInWrongLock = true;
             });
           } else pin1.MOVE_LIMIT_MIN = -75;
         },
@@ -83,37 +83,37 @@ export class pass_44 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          reached(200, () => this.meetShark()),
-          past(-150, (out) => out && this.changeStorey()),
-          reached(-300, () => this.crossCave()),
+          onReach(200, () => this.meetShark()),
+          onCross(-150, (out) => out && this.moveToOrFromLedge()),
+          onReach(-300, () => this.crossCave()),
         ],
       },
-      { name: 'pin3', trigger: [reached(-230, () => this.dive())] },
+      { name: 'pin3', trigger: [onReach(-230, () => this.dive())] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
   override get deadEnd(): string | false {
     if (this.slider.MOVE_LIMIT_MAX > 0) return WRONG_LOCK;
-    return this.isStuck && LOSS.key;
+    return this.isKeyInWrongLock && LOSS.key;
   }
 
   override callback({ type }: Report): void {
     if (type !== 'shark') return;
     this.isOver = true;
-    this.loseFight(this.sharks[this.at === 'away' ? 1 : 0].get(shark) as shark, 2.5);
+    this.loseFight(this.sharks[this.mermaidAt === 'away' ? 1 : 0].get(shark) as shark, 2.5);
   }
 
-  private changeStorey(): void {
+  private moveToOrFromLedge(): void {
     const { node: mermaid, js } = this.player;
-    const up = this.at === 'start';
+    const up = this.mermaidAt === 'start';
     js.run();
     const way = up ? [to(OVER_START, 0.4), to(LEDGE, 0.6)] : [turn(1), to(OVER_START, 0.6), to(START, 0.4), turn(-1)];
     app.scene(
       sequence(...way),
       () => {
-        this.at = up ? 'ledge' : 'start';
-        this.rest();
+        this.mermaidAt = up ? 'ledge' : 'start';
+        this.waitIdle();
       },
       mermaid,
     );
@@ -137,7 +137,7 @@ export class pass_44 extends BasePass {
   private meetShark(): void {
     const way = [to(CAVE, 0.3), moveTo(0.6, START.x, CAVE.y)];
     this.player.js.shock(0);
-    if (this.at === 'start') way.push(to(START, 0.4));
+    if (this.mermaidAt === 'start') way.push(to(START, 0.4));
     else way.push(to(OVER_START, 0.5), turn(-1), to(LEDGE, 0.5));
     app.scene(sequence(...way), false, this.sharks[0]);
   }
@@ -151,17 +151,17 @@ export class pass_44 extends BasePass {
       this.meetShark();
       return;
     }
-    const back = this.at === 'ledge' ? [turn(1), to(OVER_START, 0.6), to(START, 0.4), turn(-1)] : [];
+    const back = this.mermaidAt === 'ledge' ? [turn(1), to(OVER_START, 0.6), to(START, 0.4), turn(-1)] : [];
     const [left, right] = [-306, -110];
     js.run();
     const meetSecond = () => {
-      this.at = 'away';
+      this.mermaidAt = 'away';
       mermaid.scaleX = -1;
       js.shock(0);
       app.scene(fadeIn(0.5), () => app.scene(moveByX(1, -200), false, this.sharks[1]), mermaid);
     };
     const float = () => {
-      this.at = 'over the hatch';
+      this.mermaidAt = 'over the hatch';
       this.pin3.lock(false);
       const way = [fadeIn(0.5), moveTo(3, right, -156), turn(1), moveTo(3, left, -156), fadeOut(0.5), place(10, -9)];
       app.action(sequence(...way), meetSecond, mermaid);
@@ -172,8 +172,8 @@ export class pass_44 extends BasePass {
 
   private dive(): void {
     const { node: mermaid, js } = this.player;
-    if (this.at !== 'over the hatch') return;
-    this.at = 'away';
+    if (this.mermaidAt !== 'over the hatch') return;
+    this.mermaidAt = 'away';
     this.hatch.run(spawn(moveBy(0.4, 0, -50), fadeOut(0.4)));
     mermaid.opacity = 255;
     js.run();
@@ -260,10 +260,10 @@ export default level(
     fistNode([180, 415], 45),
     sharkNode([45, 225], 'left'),
     bomb,
-    burst('boom', [150, 230], [330, 240], ['#ffe066', '#f4622f']),
+    explosion('boom', [150, 230], [330, 240], ['#ffe066', '#f4622f']),
     sharkNode([250, -9], 'left'),
     { name: 'box' },
-    slider({ name: 'pin1', at: [180, 590], length: 190, sockets: [-60, 60], stands: true }),
+    slider({ name: 'pin1', at: [180, 590], length: 190, sockets: [-60, 60], isVertical: true }),
     slider({
       name: 'pin2',
       opens: [
@@ -273,11 +273,11 @@ export default level(
       at: [-114, 290],
       length: 400,
       sockets: [-165, 165],
-      stands: true,
+      isVertical: true,
     }),
     pin({
       name: 'pin3',
-      openedBy: 'pin2',
+      unlockedBy: 'pin2',
       opens: [[-346, -270, -76, -190]],
       at: [-207, -361],
       length: 248,

@@ -15,7 +15,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, plank, plant } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
-import { past, reached, type Trigger } from '../Organ.ts';
+import { onCross, onReach, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { PortalCollider } from '../PortalCollider.ts';
@@ -43,7 +43,7 @@ const DOORS = [...'ABCDEFG'];
 /**
  * Distance in px between the mermaid and a board that carries her, and distance at which a board begins to carry her.
  */
-const [GAP, GRIP] = [50, 30];
+const [CARRY_DISTANCE, GRIP_DISTANCE] = [50, 30];
 
 /**
  * The mermaid swims back and forth between doors A and D. One board pushes her from A down to door B, which leads to
@@ -64,13 +64,13 @@ export class pass_45 extends BasePass {
   private sharkLives = true;
   private gateOpen = false;
   private atGate = false;
-  private isStuck = false;
+  private isKeyInWrongLock = false;
 
   protected override begin(): void {
     const { pin1, pin2 } = this;
     const origin = { x: 0, y: 0 };
     pageFun.addFoodBlink(this.food);
-    this.makeMermaid(-282, pin1.y - GAP, -1);
+    this.makeMermaid(-282, pin1.y - CARRY_DISTANCE, -1);
     this.player.js.controlEatEffect = true;
     for (const [i, door] of this.doors.entries()) door.onEnter = () => this.enter(DOORS[i]);
     const carry = (pin: Node, door: string, side: 1 | -1): Trigger => {
@@ -88,26 +88,26 @@ export class pass_45 extends BasePass {
       { name: 'pin2', trigger: [carry(pin2, 'D', -1)] },
       {
         name: 'pin3',
-        trigger: [reached(40, () => this.strikeShark())],
+        trigger: [onReach(40, () => this.strikeShark())],
         callDirection: (tag) => {
           if (tag) this.pin3.MOVE_LIMIT_MAX = 0;
-          this.isStuck = tag > 0;
+          this.isKeyInWrongLock = tag > 0;
         },
       },
       {
         name: 'pin4',
-        trigger: [past(-250, (out) => this.openGate(out))],
+        trigger: [onCross(-250, (out) => this.openGate(out))],
       },
     ]);
     const setOut = () => {
       this.player.js.run();
-      app.action(moveByX(3, 230), () => this.rest(), this.player.node);
+      app.action(moveByX(3, 230), () => this.waitIdle(), this.player.node);
     };
     this.startWatchWholeScene(origin, origin, setOut, true);
   }
 
   override get deadEnd(): string | false {
-    return this.isStuck && LOSS.key;
+    return this.isKeyInWrongLock && LOSS.key;
   }
 
   override callback({ type }: Report): void {
@@ -122,12 +122,12 @@ export class pass_45 extends BasePass {
     this.pause(state, this.player.node, this.shark.node);
   }
 
-  /** Moves the mermaid with a board, once they have been `GRIP` px apart. */
+  /** Moves the mermaid with a board, once they have been `GRIP_DISTANCE` px apart. */
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
-    this.carried ||= side * (before - mermaid.y) >= GRIP;
-    if (this.carried) mermaid.y = y - side * GAP;
+    this.carried ||= side * (before - mermaid.y) >= GRIP_DISTANCE;
+    if (this.carried) mermaid.y = y - side * CARRY_DISTANCE;
   }
 
   // --- swimming through the doors
@@ -183,7 +183,7 @@ export class pass_45 extends BasePass {
   private reachGate(seconds: number): void {
     this.atGate = true;
     if (this.gateOpen) this.leave(seconds);
-    else this.rest();
+    else this.waitIdle();
   }
 
   private openGate(open: boolean): void {
@@ -289,7 +289,7 @@ export default level(
     board('pin1', [-205, 408], 270, 1),
     board('pin2', [388, -407], 236, -1),
     { name: 'box' },
-    slider({ name: 'pin3', at: [-55, -447], length: 190, sockets: [60, -60], stands: true }),
+    slider({ name: 'pin3', at: [-55, -447], length: 190, sockets: [60, -60], isVertical: true }),
     pin({ name: 'pin4', at: [125, -112], length: 190, ring: 'bottom', limits: [-270, 0] }),
     keys([-255, -396], 0),
   ],

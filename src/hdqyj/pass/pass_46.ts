@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { pin, piston } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { blade, exit, foodNode, plant } from '../kit/things.ts';
-import { type Limit, type OrganEntry, past } from '../Organ.ts';
+import { onCross, type PinSetup, type RangeEnd } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 
@@ -23,7 +23,7 @@ const LEGS = [
 
 /** The mermaid's stops: under the blade, in the last corridor, behind its door. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
-const LIMIT = 6;
+const SECONDS_UNDER_BLADE = 6;
 
 /** Five pins carry the mermaid, one after another. The player has to move each pin before she gets there. */
 export class pass_46 extends BasePass {
@@ -49,7 +49,7 @@ export class pass_46 extends BasePass {
     this.pins = this.node.getAllInTree(organ_1);
     this.setUpOrgans([
       ...LEGS.map(
-        (_, leg): OrganEntry => ({
+        (_, leg): PinSetup => ({
           name: `pin${leg + 1}`,
           trigger: [{ type: 'push', callback: (at, _way, limit) => this.carry(leg, at, limit) }],
         }),
@@ -57,7 +57,7 @@ export class pass_46 extends BasePass {
       {
         name: 'pin6',
         trigger: [
-          past(245, (out) => {
+          onCross(245, (out) => {
             this.doorOpen = out;
             this.leave();
           }),
@@ -72,20 +72,21 @@ export class pass_46 extends BasePass {
     else if (type === 'knife') this.loseOnce('die', 1.3);
   }
 
-  private carry(leg: number, at: Point, limit: Limit): void {
+  private carry(leg: number, at: Point, limit: RangeEnd): void {
     const { axis, gap, end } = LEGS[leg];
     const { node: mermaid } = this.player;
     if (this.stop !== leg || (mermaid[axis] - at[axis]) * gap < 0) return;
     mermaid[axis] = at[axis] + gap;
-    if (limit === end) this.land(leg + 1);
+    if (limit === end) this.arriveAt(leg + 1);
   }
 
-  private land(stop: number): void {
+  private arriveAt(stop: number): void {
     this.stop = stop;
     this.player.node.position = this._area[stop];
-    if (stop === BLADE) this.hurry();
+    if (stop === BLADE) this.startTimeLimit();
     if (stop === CORRIDOR) this.leave();
-    else if (this.bars(stop)) this.regret('一步错，步步错，只不过是重头再来~', 2.7, 1, '下一根销子还没松开，挡住了她');
+    else if (this.isBlockedByPin(stop))
+      this.loseByMistake('一步错，步步错，只不过是重头再来~', 2.7, 1, '下一根销子还没松开，挡住了她');
     else this.meetPin(stop);
   }
 
@@ -102,17 +103,17 @@ export class pass_46 extends BasePass {
   }
 
   /** True if a pin blocks the path because the player hasn't moved it yet. */
-  private bars(leg: number): boolean {
+  private isBlockedByPin(leg: number): boolean {
     const { axis } = LEGS[leg];
     const { node: bar, ORIGINAL_POS } = this.pins[leg];
     const rest = ORIGINAL_POS[axis];
     return rest !== this.startOf(leg) && Math.abs(bar[axis] - rest) < 1;
   }
 
-  private hurry(): void {
+  private startTimeLimit(): void {
     this.knife.active = true;
     app.scene(moveTo(1, 640, 0), false, app.Camera);
-    this.after(LIMIT, () => this.stop === BLADE && this.loseOnce('ku', 1, '磨蹭太久，没能逃出去'));
+    this.after(SECONDS_UNDER_BLADE, () => this.stop === BLADE && this.loseOnce('ku', 1, '磨蹭太久，没能逃出去'));
   }
 
   private leave(): void {

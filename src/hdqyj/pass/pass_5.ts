@@ -11,10 +11,10 @@ import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, keys, padlock, plank, plant, stone, WOOD, wire } from '../kit/things.ts';
-import { basin, fall } from '../kit/water.ts';
+import { basin, waterfall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { pulled, reached } from '../Organ.ts';
+import { onPullOut, onReach } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
@@ -37,7 +37,7 @@ export class pass_5 extends SeaLevel {
   lock = node('shut1');
   open = nodes();
   lockedPin = part(organ_1, 'jg1');
-  private stone: 'up' | 'tank' | 'gone' = 'up';
+  private stoneAt: 'up' | 'tank' | 'gone' = 'up';
 
   protected override begin(): void {
     const { food, chukou } = this;
@@ -46,18 +46,18 @@ export class pass_5 extends SeaLevel {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.lockedPin.throughRing = this.lock;
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(200, () => this.swim())] },
-      { name: 'jg2', trigger: [pulled(100, () => this.dropStone())] },
+      { name: 'jg1', trigger: [onPullOut(200, () => this.swim())] },
+      { name: 'jg2', trigger: [onPullOut(100, () => this.dropStone())] },
       {
         name: 'jg3',
-        trigger: [reached(100, () => this.letOut()), pulled(300, () => this.drain())],
+        trigger: [onReach(100, () => this.lowerTank()), onPullOut(300, () => this.drain())],
       },
-      { name: 'jg4', trigger: [pulled(100, () => this.flingStone())] },
+      { name: 'jg4', trigger: [onPullOut(100, () => this.dropStonePastShark())] },
     ]);
   }
 
   override get deadEnd(): string | false {
-    return this.stone === 'tank' && '石头进了水箱，会砸到她头上';
+    return this.stoneAt === 'tank' && '石头进了水箱，会砸到她头上';
   }
 
   override callback({ type }: Report): void {
@@ -73,30 +73,30 @@ export class pass_5 extends SeaLevel {
   }
 
   private dropStone(): void {
-    if (this.stone !== 'up') return;
-    this.stone = 'tank';
+    if (this.stoneAt !== 'up') return;
+    this.stoneAt = 'tank';
     app.sound('shitou');
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
     app.scene(spawn(roll, rotateBy(1.1, 400)), false, this.shitou);
     // The stone makes the tank leak.
     this.after(0.5, () => {
       this.trickle.openAm(1.5);
-      this.tank.sinkTo(0, 1.5);
-      this.well.sinkTo(0.2, 1.5);
+      this.tank.moveSurface(0, 1.5);
+      this.well.moveSurface(0.2, 1.5);
     });
   }
 
-  private letOut(): void {
-    if (this.stone === 'tank') return;
+  private lowerTank(): void {
+    if (this.stoneAt === 'tank') return;
     this.trickle.openAm(0.7);
     this.cork.run(moveBy(1, 0, 100));
-    this.tank.sinkTo(0.5, 0.8);
-    this.well.sinkTo(0.5, 1);
+    this.tank.moveSurface(0.5, 0.8);
+    this.well.moveSurface(0.5, 1);
   }
 
   private drain(): void {
     const { shitou, cork, sharkDB, food } = this;
-    if (this.stone === 'tank') {
+    if (this.stoneAt === 'tank') {
       const breakLid = call(() => {
         this.lid.active = false;
       });
@@ -105,13 +105,13 @@ export class pass_5 extends SeaLevel {
       return;
     }
     this.gush.openAm(0.5);
-    this.tank.sinkTo(0, 0.8);
-    this.well.sinkTo(1, 1);
+    this.tank.moveSurface(0, 0.8);
+    this.well.moveSurface(1, 1);
     const sink = call(() => this.runOut());
     app.scene(
       sequence(moveBy(1, 0, 100), sink, spawn(moveBy(0.5, 0, -300), fadeOut(0.5))),
       () => {
-        if (this.stone === 'gone') return;
+        if (this.stoneAt === 'gone') return;
         sharkDB.DB.play('aixin');
         app.scene(to(food, 1), false, sharkDB.node);
       },
@@ -124,16 +124,16 @@ export class pass_5 extends SeaLevel {
 
   /** Drains the basin `well` through the hole that the cork has left. */
   private runOut(): void {
-    this.well.sinkTo(0, 0.5);
-    this.puddle.sinkTo(0.3, 0.6);
-    this.puddle.sinkTo(0, 0.8, 0.9);
+    this.well.moveSurface(0, 0.5);
+    this.puddle.moveSurface(0.3, 0.6);
+    this.puddle.moveSurface(0, 0.8, 0.9);
   }
 
   /** Drops the stone past the shark, which swims away in fright. */
-  private flingStone(): void {
+  private dropStonePastShark(): void {
     const { shitou, sharkDB } = this;
-    if (this.stone !== 'up') return;
-    this.stone = 'gone';
+    if (this.stoneAt !== 'up') return;
+    this.stoneAt = 'gone';
     app.action(
       spawn(
         ease(sequence(moveTo(0.4, -275, 310), moveTo(0.2, -300, 180), moveTo(2, -370, -900)), easeIn(2)),
@@ -168,7 +168,7 @@ const grating = (name: string, y: number, hidden = false): NodeData => ({
 
 const lockedPin = pin({
   name: 'jg1',
-  openedBy: 'jg3',
+  unlockedBy: 'jg3',
   opens: [[20, -310, 120, -200]],
   at: [72, -232],
   length: 190,
@@ -190,8 +190,8 @@ export default level(pass_5, [
   plant('star', [258, -40], 44),
   basin('tank', [-190, 90, 100, 200], 1, { foot: 62 }),
   basin('well', [-190, -127, 235, 0], 0),
-  fall('trickle', [-168, -120, -122, 90]),
-  fall('gush', [0, -120, 72, 90]),
+  waterfall('trickle', [-168, -120, -122, 90]),
+  waterfall('gush', [0, -120, 72, 90]),
   basin('puddle', [-215, -330, 44, -195], 0),
   wire([-152, -128], [-222, -112], [-222, -176]),
   wire([-102, -140], [-20, -160], [60, -160], [72, -190]),
@@ -217,7 +217,7 @@ export default level(pass_5, [
     length: 324,
     sockets: [130],
   }),
-  slider({ name: 'jg4', at: [-215, 330], length: 130, sockets: [30], stands: true }),
+  slider({ name: 'jg4', at: [-215, 330], length: 130, sockets: [30], isVertical: true }),
   { ...stone([-140, 300]), scale: 1.5, size: [64, 64] },
   padlock('shut1', [72, -252]),
   keys([180, 320], 2),

@@ -2,24 +2,24 @@ import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { fan } from '../fan.ts';
-import { BasePass, TO_NEXT_ROOM } from '../forms/BasePass.ts';
+import { BasePass, SECONDS_PER_ROOM } from '../forms/BasePass.ts';
 import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, plant, spikes } from '../kit/things.ts';
-import { flowing, stream } from '../kit/water.ts';
+import { liquidNode, stream } from '../kit/water.ts';
 import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, reached } from '../Organ.ts';
+import { onCross, onReach } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
 /** Angles of the fan (from, to) at which the jar spills, and at which the food falls off. */
 const SPILL = [24, 125] as const;
 const DROP = [157, 191] as const;
 
-const [HERS, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
+const [MERMAID_CELL, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
 
 /**
  * Four cells in a ring, separated by pins 2, 3, 4 and 1. The mermaid starts at the bottom left; the exit is at the top
@@ -39,11 +39,11 @@ export class pass_7 extends BasePass {
     { x: -151, y: 39 },
     { x: -268, y: 39 },
   ];
-  private at = HERS;
+  private mermaidAt = MERMAID_CELL;
   private foodAt: 'fan' | 'pin 3' | 'cell 1' = 'fan';
-  private chewing = false;
-  private gaps = new Set<number>();
-  private open = new Set<number>();
+  private isEating = false;
+  private pinsOpenForPoison = new Set<number>();
+  private pinsOpenForMermaid = new Set<number>();
 
   protected override begin(): void {
     const camera = { x: 0, y: -40 };
@@ -51,12 +51,12 @@ export class pass_7 extends BasePass {
     this.fan.onTurn = (angle) => this.turned(angle);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
-    const gap = (pin: number, num: number) => past(num, (out) => this.mark(this.gaps, pin, out), 1);
+    const gap = (pin: number, num: number) => onCross(num, (out) => this.mark(this.pinsOpenForPoison, pin, out), 1);
     const gate = (pin: number, num: number, then: () => void) => ({
       name: `pin${pin}`,
       trigger: [
-        past(num, (out) => {
-          this.mark(this.open, pin, out);
+        onCross(num, (out) => {
+          this.mark(this.pinsOpenForMermaid, pin, out);
           if (out) then();
         }),
         gap(pin, 25),
@@ -65,17 +65,17 @@ export class pass_7 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [reached(-159, () => this.at === HERS && this.go(GATE, 1)), gap(1, -25)],
+        trigger: [onReach(-159, () => this.mermaidAt === MERMAID_CELL && this.go(GATE, 1)), gap(1, -25)],
       },
       {
         name: 'pin2',
-        trigger: [reached(-146, () => this.at === HERS && this.go(BESIDE, 0.5)), gap(2, -25)],
+        trigger: [onReach(-146, () => this.mermaidAt === MERMAID_CELL && this.go(BESIDE, 0.5)), gap(2, -25)],
       },
       gate(3, 124, () => {
-        if (this.at === BESIDE) this.swimOn();
+        if (this.mermaidAt === BESIDE) this.swimOn();
         if (this.foodAt === 'pin 3') this.dropFurther();
       }),
-      gate(4, 130, () => this.at === UNDER_FAN && this.swimOn()),
+      gate(4, 130, () => this.mermaidAt === UNDER_FAN && this.swimOn()),
     ]);
     this.startWatchWholeScene(camera, camera);
   }
@@ -84,11 +84,11 @@ export class pass_7 extends BasePass {
     if (type === 'knife') this.loseOnce('die', 1.3);
     else if (type === 'foodDie') this.loseOnce('ku', 1.3);
     if (type !== 'IAteTheFood') return;
-    this.chewing = true;
+    this.isEating = true;
     this.player.js.eat();
     this.after(1, () => {
-      this.chewing = false;
-      if (this.at === UNDER_FAN) this.swimOn();
+      this.isEating = false;
+      if (this.mermaidAt === UNDER_FAN) this.swimOn();
     });
   }
 
@@ -103,19 +103,19 @@ export class pass_7 extends BasePass {
     const { node: mermaid, js } = this.player;
     js.run();
     this.moveTo(cell, mermaid, seconds, () => {
-      this.at = cell;
+      this.mermaidAt = cell;
       this.swimOn();
     });
   }
 
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
-    if (this.at === BESIDE && this.open.has(3)) this.go(UNDER_FAN, 0.4);
-    else if (this.at === UNDER_FAN) {
+    if (this.mermaidAt === BESIDE && this.pinsOpenForMermaid.has(3)) this.go(UNDER_FAN, 0.4);
+    else if (this.mermaidAt === UNDER_FAN) {
       mermaid.scaleX = 1;
-      if (this.open.has(4) && !this.chewing) this.go(GATE, 1.5);
-      else if (!this.chewing) js.idle();
-    } else if (this.at === GATE && this.poisonIn.active) this.leave();
+      if (this.pinsOpenForMermaid.has(4) && !this.isEating) this.go(GATE, 1.5);
+      else if (!this.isEating) js.idle();
+    } else if (this.mermaidAt === GATE && this.poisonIn.active) this.leave();
     else js.idle();
   }
 
@@ -123,7 +123,7 @@ export class pass_7 extends BasePass {
   private leave(): void {
     const { node: mermaid, js } = this.player;
     if (this.is_full) {
-      app.page.say('吃饱了，才不稀罕那瓶毒药！');
+      app.page.showMessage('吃饱了，才不稀罕那瓶毒药！');
       this.snack.run(spawn(moveBy(0.5, 195, -4), rotateBy(0.5, 100)));
       this.moveTo(OUT, mermaid, 1, () => this.win(1.5));
       return;
@@ -148,7 +148,7 @@ export class pass_7 extends BasePass {
     box.addChild(food);
     food.position = place;
     food.rotation = 0;
-    app.action(moveTo(0.8, 154, -80), () => this.open.has(3) && this.dropFurther(), food);
+    app.action(moveTo(0.8, 154, -80), () => this.pinsOpenForMermaid.has(3) && this.dropFurther(), food);
   }
 
   private dropFurther(): void {
@@ -158,33 +158,33 @@ export class pass_7 extends BasePass {
 
   /** Spills the jar into the cell under the fan. The poison flows on from cell to cell, through all gaps. */
   private spill(stream: liquid): void {
-    const { gaps } = this;
+    const { pinsOpenForPoison } = this;
     /** For each poisoned cell: how many cells the poison has passed before. */
     const wet = new Map([[UNDER_FAN, 0]]);
     const ring = [
       [4, GATE],
-      [1, HERS],
+      [1, MERMAID_CELL],
       [2, BESIDE],
     ];
     const back = [
       [3, BESIDE],
-      [2, HERS],
+      [2, MERMAID_CELL],
       [1, GATE],
     ];
     for (const way of [ring, back]) {
       for (const [i, [pin, cell]] of way.entries()) {
-        if (!gaps.has(pin)) break;
+        if (!pinsOpenForPoison.has(pin)) break;
         wet.set(cell, Math.min(i + 1, wet.get(cell) ?? 4));
       }
     }
     this.poisonIn.active = false;
-    for (const [cell, before] of wet) this.after(0.4 + TO_NEXT_ROOM * before, () => this.poison.pour(cell, 1));
+    for (const [cell, before] of wet) this.after(0.4 + SECONDS_PER_ROOM * before, () => this.poison.pour(cell, 1));
     const last = Math.max(...wet.values());
     const end = () => {
-      if (wet.has(this.at)) this.loseOnce('die', 1.3, LOSS.poison);
+      if (wet.has(this.mermaidAt)) this.loseOnce('die', 1.3, LOSS.poison);
       else this.loseOnce('ku', 1.3, '毒水挡住了她的路');
     };
-    this.flow([stream], end, 1.4 + TO_NEXT_ROOM * last);
+    this.flow([stream], end, 1.4 + SECONDS_PER_ROOM * last);
   }
 }
 
@@ -212,7 +212,7 @@ export default level(
       slots: [[70, -374, 240, -322]],
     }),
     spikes([155, -368], { settime: 1, time: 60, d: -76 }),
-    flowing(
+    liquidNode(
       'poison',
       [
         [filled(hers)],

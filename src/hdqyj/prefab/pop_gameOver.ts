@@ -7,8 +7,8 @@ export class pop_gameOver extends Popup {
   text = part(Label);
 
   override onLoad(): void {
-    const { lossWords } = app.page;
-    if (lossWords) this.text.string = lossWords;
+    const { lossText } = app.page;
+    if (lossText) this.text.string = lossText;
     app.sound('shibaijiesuan');
   }
 

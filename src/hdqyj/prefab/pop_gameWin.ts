@@ -16,8 +16,8 @@ export class pop_gameWin extends Popup {
   text = part(Label);
 
   override onLoad(): void {
-    const { collectLevel, missing, position } = app.page;
-    if (collectLevel) this.text.string = `找到了！还差 ${missing} 样`;
+    const { collectLevel, itemsLeft, position } = app.page;
+    if (collectLevel) this.text.string = `找到了！还差 ${itemsLeft} 样`;
     else this.text.string = app.data.isJumpPass ? '漩涡快车，到站啦！' : PRAISE[position % PRAISE.length];
     app.sound('shenglijiesuan');
   }

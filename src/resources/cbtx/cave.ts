@@ -61,9 +61,9 @@ const ceiling = (side: number): NodeData[] => {
   ];
 };
 
-export const SHINE = 'rgba(150, 190, 255, 0.32)';
+export const RAY_COLOR = 'rgba(150, 190, 255, 0.32)';
 
-export const slab: NodeData = {
+export const panelBackground: NodeData = {
   name: 'slab',
   at: [0, -6],
   size: [704, 1084],

@@ -3,12 +3,16 @@ import { Layout } from '../../engine/layout.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
 import { button, GREEN, rays, ribbon, type Spot, text, thing, tile, YELLOW } from '../kit.ts';
 import { actorAt } from './actor.ts';
-import { SHINE, slab } from './cave.ts';
+import { panelBackground, RAY_COLOR } from './cave.ts';
 
 const SIZE: Spot = [280, 86];
 
-export const way = (name: string, at: Spot, text: string, handler: 'onBtnGoOn' | 'onBtnNo' | 'onBtnCancel'): NodeData =>
-  button(name, at, text, press(ResultView, handler), { size: SIZE, fill: YELLOW });
+export const resultButton = (
+  name: string,
+  at: Spot,
+  text: string,
+  handler: 'onBtnGoOn' | 'onBtnNo' | 'onBtnCancel',
+): NodeData => button(name, at, text, press(ResultView, handler), { size: SIZE, fill: YELLOW });
 
 /** The panel after a level, won or lost. */
 export const resultView = (
@@ -22,8 +26,8 @@ export const resultView = (
     name: 'result',
     parts: [use(ResultView)],
     children: [
-      slab,
-      rays('guangxiao', [0, 110], 560, SHINE),
+      panelBackground,
+      rays('guangxiao', [0, 110], 560, RAY_COLOR),
       {
         ...ribbon('pd', [0, 478], '', 520, band),
         children: [text('lblResult', [0, 8], title, 50, { ink: '#fff' })],

@@ -3,7 +3,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { type Prefab, prefab, use } from '../../engine/scene-data.ts';
 
 /** A small dragon; `spit` is what it spits. */
-export function spitter(name: string, spit: Look): Prefab {
+export function spittingDragon(name: string, spit: Look): Prefab {
   const breath = { scaleY: [1, 1.03, 1] };
   const clips = {
     stand: { seconds: 1.4, times: 0, show: ['calm'], parts: { body: breath } },

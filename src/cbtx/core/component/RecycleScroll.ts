@@ -18,7 +18,7 @@ export class RecycleScroll extends Component {
   private count = 0;
   private items: Node[] = [];
   /** Index of the list item that each cell shows. */
-  private shows: number[] = [];
+  private shownIndices: number[] = [];
   private columns = 1;
 
   get numItems(): number {
@@ -36,7 +36,7 @@ export class RecycleScroll extends Component {
 
   /** Returns the visible cells by the index of the item they show. */
   getItemList(): Map<number, Node> {
-    const shown = this.items.map((item, cell) => [this.shows[cell], item] as const);
+    const shown = this.items.map((item, cell) => [this.shownIndices[cell], item] as const);
     return new Map(shown.filter(([, item]) => item.active));
   }
 
@@ -44,7 +44,7 @@ export class RecycleScroll extends Component {
     const { itemPrefab, node } = this;
     if (!itemPrefab) return;
     const first = instantiate(itemPrefab);
-    const [wide, high] = this.stepOf(first);
+    const [wide, high] = this.cellDistance(first);
     const { vertical, content } = this.scrollComponent;
     // Aligns the start of the content with the start of the list.
     if (vertical) Object.assign(content, { anchorY: 1, y: node.localBounds.top });
@@ -54,7 +54,7 @@ export class RecycleScroll extends Component {
     this.items = [first, ...Array.from({ length: lines * this.columns - 1 }, () => instantiate(itemPrefab))];
     this.items.forEach((item, i) => {
       content.addChild(item);
-      item.on('touch-end', () => this.onItemClick(this.shows[i], item));
+      item.on('touch-end', () => this.onItemClick(this.shownIndices[i], item));
     });
     LogUtils.info(`初始化RecycleScroll item, 实例化数量：${this.items.length}`);
     this.arrange();
@@ -65,19 +65,19 @@ export class RecycleScroll extends Component {
   }
 
   /** Returns the distance in px between the centres of adjacent cells. */
-  private stepOf({ width, height }: Node): [wide: number, high: number] {
+  private cellDistance({ width, height }: Node): [wide: number, high: number] {
     return [width + this.spacingX, height + this.spacingY];
   }
 
   getContentHeightByUnify(): number {
-    return Math.max(0, Math.ceil(this.count / this.columns) * this.stepOf(this.items[0])[1] - this.spacingY);
+    return Math.max(0, Math.ceil(this.count / this.columns) * this.cellDistance(this.items[0])[1] - this.spacingY);
   }
 
   /** Returns the centre of an item's cell, in the content node's coordinates. */
   getPosByUnify(index: number): Point {
     const { columns, items } = this;
     const { content, vertical } = this.scrollComponent;
-    const [wide, high] = this.stepOf(items[0]);
+    const [wide, high] = this.cellDistance(items[0]);
     const { left, top } = content.localBounds;
     if (!vertical) return { x: left + index * wide + items[0].width / 2, y: 0 };
     return {
@@ -90,7 +90,7 @@ export class RecycleScroll extends Component {
     const { items, count, columns, node } = this;
     if (!items.length) return;
     const { content, vertical } = this.scrollComponent;
-    const [wide, high] = this.stepOf(items[0]);
+    const [wide, high] = this.cellDistance(items[0]);
     if (vertical) content.height = this.getContentHeightByUnify();
     else content.width = Math.max(0, count * wide - this.spacingX);
     const hidden = vertical
@@ -104,12 +104,12 @@ export class RecycleScroll extends Component {
     const cell = this.items.indexOf(item);
     item.position = this.getPosByUnify(index);
     item.active = index < this.count;
-    if (this.shows[cell] === index) return;
-    this.shows[cell] = index;
+    if (this.shownIndices[cell] === index) return;
+    this.shownIndices[cell] = index;
     if (item.active) this.onItemRender(index, item);
   }
   updateAllItem(): void {
-    this.shows = [];
+    this.shownIndices = [];
     this.arrange();
   }
 

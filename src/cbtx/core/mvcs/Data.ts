@@ -44,7 +44,7 @@ export class Data<V extends VO = VO> {
   }
 
   /** Reloads the data that another tab has saved, so that its progress isn't overwritten. */
-  static reread(isChanged: (name: string) => boolean): void {
+  static reload(isChanged: (name: string) => boolean): void {
     const changed = [...Data.allData.values()].filter(({ NAME }) => isChanged(NAME));
     for (const data of changed) data.load();
     if (!changed.length) return;
@@ -61,4 +61,4 @@ export class Data<V extends VO = VO> {
   }
 }
 
-LocalStore.watch(Data.reread);
+LocalStore.watch(Data.reload);

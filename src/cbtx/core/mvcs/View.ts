@@ -23,7 +23,7 @@ export class View extends Component {
   }
 
   /** Listens for a bus event until the view is destroyed. */
-  protected hear<T extends unknown[]>(name: string, fn: (...args: T) => void): void {
+  protected listen<T extends unknown[]>(name: string, fn: (...args: T) => void): void {
     bus.on(name, fn, this);
   }
 }

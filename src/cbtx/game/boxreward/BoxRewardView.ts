@@ -33,7 +33,7 @@ export class BoxRewardView extends View {
   imgRewardVideo = node();
   tick = node('boxTick');
   private percent = 0;
-  private full = 0;
+  private shownPercent = 0;
   private isReward = false;
   private isPaid = false;
   private treasure!: Treasure;
@@ -49,7 +49,7 @@ export class BoxRewardView extends View {
   override onOpen(treasure: Treasure): void {
     this.treasure = treasure;
     this.percent = 0.3;
-    this.full = 0;
+    this.shownPercent = 0;
     this.isReward = false;
     this.isPaid = false;
     this.tick.active = false;
@@ -69,9 +69,9 @@ export class BoxRewardView extends View {
   override update(dt: number): void {
     if (this.RewardNode.active) return;
     this.percent = Math.max(0, this.percent - 0.05 * dt);
-    this.full = this.full >= this.percent ? this.percent : this.full + 2 * dt;
-    this.progBar.scaleX = Math.min(1, this.full);
-    if (this.full >= OPENS_AT) this.openBox();
+    this.shownPercent = this.shownPercent >= this.percent ? this.percent : this.shownPercent + 2 * dt;
+    this.progBar.scaleX = Math.min(1, this.shownPercent);
+    if (this.shownPercent >= OPENS_AT) this.openBox();
   }
 
   private openBox(): void {
@@ -106,13 +106,13 @@ export class BoxRewardView extends View {
     const { skin } = this.treasure;
     report.game(skin === null ? 'box01_use' : 'box02_use');
     if (skin === null) report.ad(1309);
-    askVideo(() => this.pay());
+    askVideo(() => this.giveReward());
   }
 
   /** Gives the reward, but only once: a second video, watched because the first was reported late, gives a key. */
-  private pay(): void {
+  private giveReward(): void {
     if (this.isPaid) {
-      PlayerCtrl.data.payInstead();
+      PlayerCtrl.data.giveKeyInstead();
       return;
     }
     this.isPaid = true;

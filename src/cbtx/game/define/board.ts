@@ -3,13 +3,13 @@ export type Spot = readonly [number, number];
 /** Centre of a jar or room, optionally with its width. */
 export type Place = Spot | readonly [number, number, number];
 
-export type Way = 'left' | 'right' | 'up' | 'down';
+export type Direction = 'left' | 'right' | 'up' | 'down';
 
 export interface PinData {
   /** Where the pin blocks a pipe. It also blocks the pipes that it crosses on its way out. */
   at: Spot;
   /** Direction in which the pin moves. */
-  way: Way;
+  direction: Direction;
   /** Length in px. By default, a pin to pull reaches out of the rock. */
   length?: number;
   /** How many px the pin extends past the middle of its pipe. A long tail blocks other pins. */
@@ -28,11 +28,15 @@ export interface Board<Jar extends string = string, Room extends string = string
 }
 
 /** Returns a pin that blocks the pipe at `at` until it is pulled out. */
-export const pull = (way: Way, at: Spot, own: Pick<PinData, 'length' | 'tail'> = {}): PinData => ({ way, at, ...own });
+export const pull = (direction: Direction, at: Spot, own: Pick<PinData, 'length' | 'tail'> = {}): PinData => ({
+  direction: direction,
+  at,
+  ...own,
+});
 
-/** Returns a pin that blocks the pipe at `at` once pushed in. Its head is opposite to `way`. */
-export const push = (way: Way, at: Spot, own: Pick<PinData, 'length'> = {}): PinData => ({
-  way,
+/** Returns a pin that blocks the pipe at `at` once pushed in. Its head is opposite to `direction`. */
+export const push = (direction: Direction, at: Spot, own: Pick<PinData, 'length'> = {}): PinData => ({
+  direction: direction,
   at,
   push: true,
   ...own,

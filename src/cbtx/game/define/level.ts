@@ -9,11 +9,11 @@ import { Box } from '../Box.ts';
 import { waterSprite } from '../waterSprite.ts';
 import type { Board } from './board.ts';
 import { pType } from './GameDefine.ts';
-import { guideOf, needles, notches, slots } from './pins.ts';
+import { expandGuide, needles, notches, slots } from './pins.ts';
 import { flowPoints, pipeHoles } from './pipes.ts';
 import { type LevelData, type Plan, plan } from './plan.ts';
-import { type Hole, rock, SNOW } from './rock.ts';
-import { stepsOf } from './steps.ts';
+import { type Hole, rock, SNOW_HEIGHT } from './rock.ts';
+import { guideFieldsOf } from './steps.ts';
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -40,8 +40,8 @@ const badge = (emblem: string, at: readonly [number, number]): NodeData => {
 };
 
 function boxNode(name: string, data: Plan): NodeData {
-  const { at, size, holds, half, actor, skin, fire } = data.boxes[name];
-  const emblem = EMBLEMS[holds];
+  const { at, size, liquid, half, actor, skin, fire } = data.boxes[name];
+  const emblem = EMBLEMS[liquid];
   const ice: NodeData = {
     name: 'ice',
     size: [Math.min(size[0] - 14, 212), size[1] - 14],
@@ -56,14 +56,14 @@ function boxNode(name: string, data: Plan): NodeData {
     parts: [
       use(BoxCollider),
       use(Box, {
-        pType: holds,
+        pType: liquid,
         actor,
         skinId: skin,
         boxType: half ? 1 : 0,
         haveFire: fire?.endsWith('pit') ?? false,
         haveMonsterFire: fire?.endsWith('torch') ?? false,
         isActFire: fire?.startsWith('lit') ?? false,
-        ...stepsOf(name, data),
+        ...guideFieldsOf(name, data),
       }),
     ],
     children: [emblem ? badge(emblem, half ? BESIDE_DRAGON : [0, 0]) : ice],
@@ -72,7 +72,7 @@ function boxNode(name: string, data: Plan): NodeData {
 
 const WALL = 30;
 /** How many px the hole for a jar or room is smaller than the box, so that liquids reach the walls. */
-const SNUG = 20;
+const HOLE_INSET = 20;
 
 /** Returns the edges of the rock, which is centred horizontally. */
 function edgesOf({ boxes, pipes }: Plan): Rect {
@@ -81,19 +81,19 @@ function edgesOf({ boxes, pipes }: Plan): Rect {
   const reach = (axis: 0 | 1, side: 1 | -1) =>
     WALL + Math.max(...all.map(({ at, size }) => side * at[axis] + size[axis] / 2));
   const wide = Math.max(reach(0, 1), reach(0, -1));
-  return new Rect(-wide, -reach(1, -1), wide, reach(1, 1) + SNOW);
+  return new Rect(-wide, -reach(1, -1), wide, reach(1, 1) + SNOW_HEIGHT);
 }
 
 /** Creates a level from a board and the level's own data. */
 export function level<Jar extends string, Room extends string, Pin extends string>(
-  on: Board<Jar, Room, Pin>,
-  own: LevelData<NoInfer<Jar>, NoInfer<Room>, NoInfer<Pin>>,
+  layout: Board<Jar, Room, Pin>,
+  content: LevelData<NoInfer<Jar>, NoInfer<Room>, NoInfer<Pin>>,
 ): Prefab & { data: Plan } {
-  const data = plan(on, own);
+  const data = plan(layout, content);
   const edges = edgesOf(data);
-  const guided = { ...data, guide: guideOf(data, edges) };
+  const guided = { ...data, guide: expandGuide(data, edges) };
   const rooms = Object.values(data.boxes).map(
-    ({ at, size: [w, h] }): Hole => ({ at, size: [w - SNUG, h - SNUG], radius: 14 }),
+    ({ at, size: [w, h] }): Hole => ({ at, size: [w - HOLE_INSET, h - HOLE_INSET], radius: 14 }),
   );
   const masks = Object.entries(LIQUIDS).map(([name, colors]) => ({
     name,

@@ -4,25 +4,25 @@ import type { Rect } from '../../../engine/geometry.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Needle } from '../Needle.ts';
 import { Slot } from '../Slot.ts';
-import type { PinData, Spot, Way } from './board.ts';
-import { crossings, PIPE, roomsBeside } from './pipes.ts';
+import type { Direction, PinData, Spot } from './board.ts';
+import { crossings, PIPE_WIDTH, roomsNear } from './pipes.ts';
 import type { Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
-import { stepsOf } from './steps.ts';
+import { guideFieldsOf } from './steps.ts';
 
-const HEAD = 55;
+const HEAD_LENGTH = 55;
 /** Size in px of a pin's ring. */
-const RING = 72;
+const RING_SIZE = 72;
 /** Width in px of a slot: so narrow that a short pull is enough. */
-const SLOT = 4;
-const TAIL = 20;
+const SLOT_WIDTH = 4;
+const TAIL_LENGTH = 20;
 /** Ring colour of pins that are pushed in. */
-const PUSHED = '#3dbfa8';
+const PUSH_RING_COLOR = '#3dbfa8';
 /** For pins that are pushed in: px between their tip and the middle of the pipe, and px they move. */
-const SHORT = 34;
-const PUSH = 72;
+const PUSH_TIP_GAP = 34;
+const PUSH_DISTANCE = 72;
 
-const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }> = {
+const DIRECTIONS: Record<Direction, { angle: number; x: number; y: number; back: Direction }> = {
   right: { angle: 0, x: 1, y: 0, back: 'left' },
   up: { angle: 90, x: 0, y: 1, back: 'down' },
   left: { angle: 180, x: -1, y: 0, back: 'right' },
@@ -30,13 +30,13 @@ const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }
 };
 
 /** Returns a pin's position (the end of its head), its length, and the slots on its path. */
-function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
-  const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[way].back : way];
+function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinData, data: Plan, edges: Rect) {
+  const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[direction].back : direction];
   const towardsHead = (from: Spot, by: number): Spot => [from[0] + x * by, from[1] + y * by];
   if (push) {
     const width = length ?? 230;
-    const head = towardsHead(at, width + SHORT);
-    return { head, width, angle, slots: [at, towardsHead(head, -(PUSH + HEAD))] };
+    const head = towardsHead(at, width + PUSH_TIP_GAP);
+    return { head, width, angle, slots: [at, towardsHead(head, -(PUSH_DISTANCE + HEAD_LENGTH))] };
   }
   const out = {
     right: edges.right - at[0],
@@ -45,26 +45,26 @@ function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edge
     down: at[1] - edges.bottom,
   };
   // Half of the ring sticks out of the rock, so that a finger can reach it.
-  const width = length ?? Math.round(out[way] + tail + HEAD / 2);
+  const width = length ?? Math.round(out[direction] + tail + HEAD_LENGTH / 2);
   const head = towardsHead(at, width - tail);
-  return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD)) };
+  return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
 /** Repeats a pin's guide step for each pipe that it opens: the hand stays at the pin until it is out. */
-export function guideOf(data: Plan, edges: Rect): string[] {
+export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];
-    return pin && !pin.push ? stand(pin, data, edges).slots.map(() => step) : [step];
+    return pin && !pin.push ? placementOf(pin, data, edges).slots.map(() => step) : [step];
   });
 }
 
 export const slots = (data: Plan, edges: Rect): NodeData[] =>
   Object.values(data.pins).flatMap((pin) => {
-    const { angle, slots } = stand(pin, data, edges);
+    const { angle, slots } = placementOf(pin, data, edges);
     return slots.map((at) => ({
       name: 'slot',
       at,
-      size: [SLOT, 0],
+      size: [SLOT_WIDTH, 0],
       rotation: -angle,
       parts: [use(BoxCollider), use(Slot)],
     }));
@@ -72,19 +72,25 @@ export const slots = (data: Plan, edges: Rect): NodeData[] =>
 
 export const needles = (data: Plan, edges: Rect): NodeData[] =>
   Object.entries(data.pins).map(([name, pin]) => {
-    const { head, width, angle } = stand(pin, data, edges);
-    const fearNode = roomsBeside(data, pin.at).map((room) => node(room));
+    const { head, width, angle } = placementOf(pin, data, edges);
+    const fearNode = roomsNear(data, pin.at).map((room) => node(room));
     return {
       name,
       at: head,
-      size: [width, RING],
+      size: [width, RING_SIZE],
       anchor: [1, 0.5],
       rotation: -angle,
       look: {
         draw: 'layers',
-        layers: [{ look: { draw: 'pin', handle: pin.push ? PUSHED : undefined }, size: [width, RING], flip: true }],
+        layers: [
+          {
+            look: { draw: 'pin', handle: pin.push ? PUSH_RING_COLOR : undefined },
+            size: [width, RING_SIZE],
+            flip: true,
+          },
+        ],
       },
-      parts: [use(CircleCollider), use(BoxCollider), use(Needle, { fearNode, ...stepsOf(name, data) })],
+      parts: [use(CircleCollider), use(BoxCollider), use(Needle, { fearNode, ...guideFieldsOf(name, data) })],
     };
   });
 
@@ -92,4 +98,8 @@ export const needles = (data: Plan, edges: Rect): NodeData[] =>
 export const notches = ({ pins }: Plan): Hole[] =>
   Object.values(pins)
     .filter(({ push }) => push)
-    .map(({ at, way }) => ({ at, size: DIRECTIONS[way].x ? [PIPE + 58, 22] : [22, PIPE + 58], radius: 8 }));
+    .map(({ at, direction }) => ({
+      at,
+      size: DIRECTIONS[direction].x ? [PIPE_WIDTH + 58, 22] : [22, PIPE_WIDTH + 58],
+      radius: 8,
+    }));

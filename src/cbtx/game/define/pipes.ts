@@ -7,19 +7,19 @@ import { pType } from './GameDefine.ts';
 import type { BoxData, Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 
-export const PIPE = 32;
-/** How many px narrower than `PIPE` a pipe is drawn, so that a liquid's outline covers its rim. */
-const SNUG = 6;
+export const PIPE_WIDTH = 32;
+/** How many px narrower than `PIPE_WIDTH` a pipe is drawn, so that a liquid's outline covers its rim. */
+const PIPE_INSET = 6;
 /** How many px a pipe extends into a box. */
-const DEEP = 26;
+const MOUTH_DEPTH = 26;
 
 type Leg = [Spot, Spot];
 
 /** Returns the point where a pipe from a given position ends in a box. */
 function mouth({ at: [x, y], size: [w, h] }: BoxData, [fromX, fromY]: Spot): Spot {
   const [dx, dy] = [fromX - x, fromY - y];
-  if (Math.abs(dy) * w > Math.abs(dx) * h) return [fromX, y + Math.sign(dy) * (h / 2 - DEEP)];
-  return [x + Math.sign(dx) * (w / 2 - DEEP), fromY];
+  if (Math.abs(dy) * w > Math.abs(dx) * h) return [fromX, y + Math.sign(dy) * (h / 2 - MOUTH_DEPTH)];
+  return [x + Math.sign(dx) * (w / 2 - MOUTH_DEPTH), fromY];
 }
 
 /** Returns the positions of a pipe's stops. */
@@ -39,12 +39,12 @@ export const pipeHoles = (data: Plan): Hole[] =>
     .flatMap((pipe) => legs(route(data, pipe)))
     .map(([[x, y], [toX, toY]]) => ({
       at: [(x + toX) / 2, (y + toY) / 2],
-      size: [Math.abs(toX - x) + PIPE - SNUG, Math.abs(toY - y) + PIPE - SNUG],
+      size: [Math.abs(toX - x) + PIPE_WIDTH - PIPE_INSET, Math.abs(toY - y) + PIPE_WIDTH - PIPE_INSET],
       radius: 7,
     }));
 
 const within = (from: number, to: number, at: number) => Math.min(from, to) <= at && at <= Math.max(from, to);
-const lies = ([x, y]: Spot, [a, b]: Leg) => within(a[0], b[0], x) && within(a[1], b[1], y);
+const isOnLeg = ([x, y]: Spot, [a, b]: Leg) => within(a[0], b[0], x) && within(a[1], b[1], y);
 
 /** Returns the points where a line crosses pipes. */
 export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
@@ -52,8 +52,8 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   const across = data.pipes.flatMap((pipe) => legs(route(data, pipe))).filter(([a, b]) => (a[1] === b[1]) === upright);
   const spots = across.flatMap((leg): Spot[] => {
     const at: Spot = upright ? [x, leg[0][1]] : [leg[0][0], y];
-    return lies(at, leg) &&
-      lies(at, [
+    return isOnLeg(at, leg) &&
+      isOnLeg(at, [
         [x, y],
         [toX, toY],
       ])
@@ -63,48 +63,50 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   return [...new Map(spots.map((at) => [at.join(), at])).values()];
 }
 
-const CLOSE = 90;
+const ROOM_DISTANCE = 90;
 
 /** Returns the rooms near `at` that the pipes there lead to. */
-export function roomsBeside(data: Plan, at: Spot): string[] {
-  const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => lies(at, leg)));
-  const rooms = crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].holds);
+export function roomsNear(data: Plan, at: Spot): string[] {
+  const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => isOnLeg(at, leg)));
+  const rooms = crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].liquid);
   return rooms.filter((name) => {
     const { at: middle, size } = data.boxes[name];
-    return [0, 1].every((axis) => Math.abs(middle[axis] - at[axis]) < size[axis] / 2 + CLOSE);
+    return [0, 1].every((axis) => Math.abs(middle[axis] - at[axis]) < size[axis] / 2 + ROOM_DISTANCE);
   });
 }
 
 /** Returns the paths that connect the pipes of each room: a liquid that enters by one leaves by the others. */
-function throughRooms(data: Plan): Leg[] {
+function pathsThroughRooms(data: Plan): Leg[] {
   const ends = data.pipes.flatMap((pipe) => {
     const line = route(data, pipe);
     return pipe.flatMap((stop, i) => (typeof stop === 'string' ? [{ stop, at: line[i] }] : []));
   });
-  return Object.entries(data.boxes).flatMap(([name, { at, size, holds }]) => {
-    const mouths = holds ? [] : ends.filter(({ stop }) => stop === name).map((end) => end.at);
+  return Object.entries(data.boxes).flatMap(([name, { at, size, liquid }]) => {
+    const mouths = liquid ? [] : ends.filter(({ stop }) => stop === name).map((end) => end.at);
     if (mouths.length < 2) return [];
     return mouths.flatMap((end) => {
-      const isSide = Math.abs(end[0] - at[0]) === size[0] / 2 - DEEP;
+      const isSide = Math.abs(end[0] - at[0]) === size[0] / 2 - MOUTH_DEPTH;
       return legs([end, isSide ? [at[0], end[1]] : [end[0], at[1]], at]);
     });
   });
 }
 
 /** Returns all pipe segments, split wherever they meet, so that liquids can branch there. */
-function waysOf(data: Plan): Leg[] {
-  const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...throughRooms(data)].filter(
+function segmentsOf(data: Plan): Leg[] {
+  const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...pathsThroughRooms(data)].filter(
     ([a, b]) => a.join() !== b.join(),
   );
   const level = all.filter(([a, b]) => a[1] === b[1]);
   const upright = all.filter(([a, b]) => a[1] !== b[1]);
   const crossed = level.flatMap((one) =>
-    upright.map((other): Spot => [other[0][0], one[0][1]]).filter((at, i) => lies(at, one) && lies(at, upright[i])),
+    upright
+      .map((other): Spot => [other[0][0], one[0][1]])
+      .filter((at, i) => isOnLeg(at, one) && isOnLeg(at, upright[i])),
   );
   const stops = [...all.flat(), ...crossed];
   const cut = all.flatMap((leg) => {
     const [[x, y]] = leg;
-    const on = stops.filter((at) => lies(at, leg)).sort((a, b) => gap(a, x, y) - gap(b, x, y));
+    const on = stops.filter((at) => isOnLeg(at, leg)).sort((a, b) => gap(a, x, y) - gap(b, x, y));
     return legs(on).filter(([a, b]) => a.join() !== b.join());
   });
   return [...new Map(cut.map((leg) => [leg.map(String).sort().join(), leg])).values()];
@@ -113,7 +115,7 @@ function waysOf(data: Plan): Leg[] {
 const gap = (at: Spot, x: number, y: number) => Math.abs(at[0] - x) + Math.abs(at[1] - y);
 
 /** Returns all positions that are connected to `from`. */
-function joined(ways: Leg[], from: Spot): Set<string> {
+function connectedTo(ways: Leg[], from: Spot): Set<string> {
   const found = new Set([from.join()]);
   // The loop also visits positions that it adds to the set.
   for (const at of found) {
@@ -125,17 +127,17 @@ function joined(ways: Leg[], from: Spot): Set<string> {
 
 export const flowPoints = (data: Plan): NodeData[] => {
   const places = new Map<string, string>();
-  const ways = waysOf(data);
+  const ways = segmentsOf(data);
   for (const at of ways.flat()) if (!places.has(at.join())) places.set(at.join(), `p${places.size}`);
   const jars = data.pipes.flatMap((pipe) => {
     const line = route(data, pipe);
     return pipe.flatMap((stop, i) => {
-      const kind = typeof stop === 'string' ? data.boxes[stop].holds : pType.无;
+      const kind = typeof stop === 'string' ? data.boxes[stop].liquid : pType.无;
       return kind ? [{ name: `${stop}${i}`, at: line[i], kind }] : [];
     });
   });
   const reach = (gas: boolean) =>
-    new Set(jars.filter(({ kind }) => (kind === pType.毒) === gas).flatMap(({ at }) => [...joined(ways, at)]));
+    new Set(jars.filter(({ kind }) => (kind === pType.毒) === gas).flatMap(({ at }) => [...connectedTo(ways, at)]));
   const [rising, falling] = [reach(true), reach(false)];
   /** Returns 1 if liquids flow up from here (only gas comes here), otherwise -1. */
   const side = (at: Spot) => (rising.has(at.join()) && !falling.has(at.join()) ? 1 : -1);

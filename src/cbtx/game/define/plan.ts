@@ -13,13 +13,13 @@ type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
 type Who = 'nobody' | 'girl' | Monster;
 
 /** Half-full jars have a dragon. */
-type Content = Liquid | `half ${Liquid}`;
-export type Tenant = Who | `${Who}, ${FireData}`;
+type JarContent = Liquid | `half ${Liquid}`;
+export type RoomContent = Who | `${Who}, ${FireData}`;
 
 /** The contents that a level adds to a board. */
 export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
-  jars: Record<Jar, Content>;
-  rooms: Record<Room, Tenant>;
+  jars: Record<Jar, JarContent>;
+  rooms: Record<Room, RoomContent>;
   /** Pins of the board that this level leaves out, which opens their pipes. */
   without?: Pin[];
   /** The solution, in order: pins to pull, "a in" to push pin a, rooms whose fire is to be lit. */
@@ -29,7 +29,7 @@ export interface LevelData<Jar extends string = string, Room extends string = st
 export interface BoxData {
   at: Spot;
   size: Size;
-  holds: pType;
+  liquid: pType;
   half: boolean;
   actor: actorType;
   skin: number;
@@ -48,15 +48,15 @@ const LIQUIDS: Record<Liquid, pType> = { fire: pType.火, ice: pType.冰, poison
 const SKINS: Monster[] = ['ogre', 'slime', 'yeti', 'bat', 'golem'];
 
 function box([x, y, width]: Place, size: Size): BoxData {
-  return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, actor: actorType.no, skin: 0 };
+  return { at: [x, y], size: [width ?? size[0], size[1]], liquid: pType.无, half: false, actor: actorType.no, skin: 0 };
 }
 
-function jar(place: Place, content: Content): BoxData {
+function jar(place: Place, content: JarContent): BoxData {
   const half = content.startsWith('half ');
-  return { ...box(place, JAR), half, holds: LIQUIDS[content.replace('half ', '') as Liquid] };
+  return { ...box(place, JAR), half, liquid: LIQUIDS[content.replace('half ', '') as Liquid] };
 }
 
-function room(place: Place, tenant: Tenant): BoxData {
+function room(place: Place, tenant: RoomContent): BoxData {
   const [who, fire] = tenant.split(', ') as [Who, FireData?];
   const actor = who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
   return { ...box(place, ROOM), actor, fire, skin: Math.max(0, SKINS.indexOf(who as Monster)) };

@@ -11,11 +11,11 @@ export interface Hole {
 }
 
 /** How many px the snow rises above the rock. */
-export const SNOW = 18;
+export const SNOW_HEIGHT = 18;
 /** Light colours, as `Scenery` tints them. */
 const ROCK = ['#e2e0e2', '#bab2ac'];
 const SPECKS = ['#9d9694', '#f4f3f4'];
-const HOLLOW = '#3b3b5e';
+const HOLE_COLOR = '#3b3b5e';
 
 /** Returns specks at irregular positions that are the same each time. */
 const specks = ([w, h]: Pair): Layer[] =>
@@ -51,16 +51,16 @@ export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeDat
   return {
     name: 'fill',
     at: [x, y],
-    size: [size[0], size[1] + 2 * SNOW],
+    size: [size[0], size[1] + 2 * SNOW_HEIGHT],
     look: {
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size },
         ...specks(size),
         ...each(13, (radius) => ({ draw: 'box', radius: radius + 4, fill: INK, line: 6 })),
-        ...each(0, (radius) => ({ draw: 'box', radius, fill: HOLLOW, stroke: null })),
+        ...each(0, (radius) => ({ draw: 'box', radius, fill: HOLE_COLOR, stroke: null })),
       ],
     },
-    children: [{ name: 'cover', at: [0, size[1] / 2 - 28 + SNOW], size: [size[0], 56], look: snow(size[0]) }],
+    children: [{ name: 'cover', at: [0, size[1] / 2 - 28 + SNOW_HEIGHT], size: [size[0], 56], look: snow(size[0]) }],
   };
 }

@@ -24,7 +24,7 @@ export class PlayerData extends Data<PlayerVO> {
   }
 
   /** Gives a key for a watched video ad whose reward is no longer needed. */
-  payInstead(): void {
+  giveKeyInstead(): void {
     this.vo.key++;
     this.saveData();
     bus.emit(Game.KeyNumChange, true);

@@ -13,7 +13,7 @@ export class PlayerVO extends VO {
   lastLoginTimestamp = 0;
   loginTimestamp = 0;
   /** The level on the screen. After a win, `level` is already the next one. */
-  playing = 0;
+  currentLevel = 0;
 
   get level(): number {
     return this._level;

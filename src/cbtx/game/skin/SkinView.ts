@@ -18,7 +18,7 @@ export class SkinView extends View {
   private curSelIndex = -1;
 
   override registerEventListener(): void {
-    this.hear(Game.ItemNumChange, (id: number) => {
+    this.listen(Game.ItemNumChange, (id: number) => {
       const item = this.itemOf(id);
       if (item) item.isLock = false;
       this.choose(id);

@@ -2,13 +2,13 @@ import { bus } from '../../../engine/events.ts';
 import { Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { askVideo, report } from '../../utils/report.ts';
-import type { Tip } from './TipsCtrl.ts';
+import type { PopupOptions } from './TipsCtrl.ts';
 
 /** Popup that offers the solution for a video ad. */
 export class Tips_EmailView extends View {
-  private tip: Tip = {};
+  private tip: PopupOptions = {};
 
-  override onOpen(tip: Tip = {}): void {
+  override onOpen(tip: PopupOptions = {}): void {
     this.tip = tip;
   }
 

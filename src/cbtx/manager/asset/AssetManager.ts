@@ -6,31 +6,31 @@ import { fetchThen, readPrefab, readResource, resourcesIn } from '../../../engin
 import type { Prefab } from '../../../engine/scene-data.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
-type Read = (path: string) => Promise<unknown>;
-type Answer = (error: Error | null, asset: unknown) => void;
+type Reader = (path: string) => Promise<unknown>;
+type LoadCallback = (error: Error | null, asset: unknown) => void;
 type Failed = () => void;
 
 /** Reads a file; a prefab is loaded together with its images. */
-const file: Read = async (path) => {
+const readAsset: Reader = async (path) => {
   const data = await readResource(path);
   return data instanceof Object && 'root' in data ? readPrefab(path) : data;
 };
-const picture: Read = async (name) => {
+const readImage: Reader = async (name) => {
   await drawing.prepare(name, [{ name, look: name }]);
   return name;
 };
 
 /** Loads each path once and caches the result. Requests during a load wait for the same load. */
 export class AssetManager {
-  private readonly kept = new Map<string, unknown>();
-  private readonly waiting = new Map<string, Answer[]>();
+  private readonly cache = new Map<string, unknown>();
+  private readonly waiting = new Map<string, LoadCallback[]>();
 
   /** Loads an asset with the reader `type`, by default as a file. */
-  loadAssetsAsync<T>(path: string, done: (asset: T) => void, failed: Failed = () => {}, type = file): void {
-    const answer: Answer = (error, asset) => (error ? failed() : done(asset as T));
+  loadAssetsAsync<T>(path: string, done: (asset: T) => void, failed: Failed = () => {}, type = readAsset): void {
+    const answer: LoadCallback = (error, asset) => (error ? failed() : done(asset as T));
     const queue = this.waiting.get(path);
     if (queue) queue.push(answer);
-    else if (this.kept.has(path)) answer(null, this.kept.get(path));
+    else if (this.cache.has(path)) answer(null, this.cache.get(path));
     else this.fetch(path, type, answer);
   }
   loadPrefab(path: string, done: (prefab: Prefab) => void, failed?: Failed): void {
@@ -38,7 +38,7 @@ export class AssetManager {
   }
   /** Loads an image by the name that scenes use for it. */
   loadSprite(name: string, done: (look: Look) => void, failed?: Failed): void {
-    this.loadAssetsAsync(name, done, failed, picture);
+    this.loadAssetsAsync(name, done, failed, readImage);
   }
   loadSpriteAtlas(path: string, done: (looks: Look[]) => void, failed?: Failed): void {
     this.loadAssetsAsync(path, done, failed);
@@ -85,13 +85,13 @@ export class AssetManager {
   /** The next request loads the asset again. */
   releaseRes(path: string): void {
     LogUtils.load(`资源释放： ${path}`);
-    this.kept.delete(path);
+    this.cache.delete(path);
   }
   onDestroy(): void {
-    for (const path of this.kept.keys()) this.releaseRes(path);
+    for (const path of this.cache.keys()) this.releaseRes(path);
   }
 
-  private fetch(path: string, type: Read, answer: Answer): void {
+  private fetch(path: string, type: Reader, answer: LoadCallback): void {
     this.waiting.set(path, [answer]);
     fetchThen(type(path), (error, asset) => {
       const answers = this.waiting.get(path) ?? [];
@@ -99,7 +99,7 @@ export class AssetManager {
       if (error) LogUtils.error(`加载资源失败： ${path}`, error);
       else {
         LogUtils.load(`加载资源成功： ${path}`);
-        this.kept.set(path, asset);
+        this.cache.set(path, asset);
       }
       for (const one of answers) one(error, asset);
     });

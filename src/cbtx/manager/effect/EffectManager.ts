@@ -2,7 +2,7 @@ import { call, delay, ease, fadeIn, moveBy, moveTo, sequence, spawn } from '../.
 import { random } from '../../../engine/clock.ts';
 import { backIn } from '../../../engine/curves.ts';
 import { distance, type Point } from '../../../engine/geometry.ts';
-import { eNodePoolType, flight, NodePoolItemPath } from '../../common/ConstDefine.ts';
+import { effectTargets, eNodePoolType, NodePoolItemPath } from '../../common/ConstDefine.ts';
 import { eUILayer } from '../../game/define/UIDefine.ts';
 import { Manager } from '../Manager.ts';
 
@@ -11,7 +11,7 @@ const SPEED = 900;
 
 export class EffectManager {
   /** Lets key icons fly between two world positions, by default to the key counter. */
-  showGoldEffect(from: Point, to: Point = flight.GoldPos, type = eNodePoolType.key): void {
+  showGoldEffect(from: Point, to: Point = effectTargets.GoldPos, type = eNodePoolType.key): void {
     const { root } = Manager.UI;
     const [start, end] = [root.toLocal(from), root.toLocal(to)];
     const seconds = distance(start, end) / SPEED;

@@ -18,8 +18,8 @@ import { BaseSDK } from './BaseSDK.ts';
 type Callback = () => void;
 
 /** Seconds of a screen recording: its maximum, and the length it must exceed to be shared. */
-const LONGEST = 30;
-const TOO_SHORT = 4;
+const MAX_RECORDING_SECONDS = 30;
+const UNSHARED_SECONDS = 4;
 
 declare global {
   /** Called by the Android app when its privacy button is tapped. */
@@ -30,7 +30,7 @@ declare global {
  * Returns this game's own ad type if it has an ad id (`unit`), and always on iOS, where the app must know the game.
  * Otherwise returns the main game's type.
  */
-function own<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
+function adTypeFor<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
   if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
 }
@@ -48,15 +48,15 @@ export class ChannelSDK extends BaseSDK {
    * True on channels with screen recording. There, the channel's menu shares a random entry and the game's button the
    * first one; elsewhere it is the other way round.
    */
-  private readonly isFilming = fw.isTOUTIAO || fw.isBD;
+  private readonly canRecord = fw.isTOUTIAO || fw.isBD;
   /** True if the channel shows banners and full-screen ads in this game. */
-  private readonly advertises = fw.isNative || fw.isWxLike;
+  private readonly hasAds = fw.isNative || fw.isWxLike;
   /** Number of views that currently show the banner. */
-  private banners = 0;
+  private bannerUsers = 0;
   private readonly recorder = recorder();
-  private readonly video = own(cst.VideoADType, AppConfig.getAppConfig.adConfig.rewardAd);
-  private readonly banner = own(cst.BannerADType, AppConfig.getAppConfig.adConfig.bannerAd);
-  private readonly insert = own(cst.InsertADType, AppConfig.getAppConfig.adConfig.fullAd);
+  private readonly video = adTypeFor(cst.VideoADType, AppConfig.getAppConfig.adConfig.rewardAd);
+  private readonly banner = adTypeFor(cst.BannerADType, AppConfig.getAppConfig.adConfig.bannerAd);
+  private readonly insert = adTypeFor(cst.InsertADType, AppConfig.getAppConfig.adConfig.fullAd);
 
   constructor(private readonly shares: () => ShareInfo[]) {
     super();
@@ -79,20 +79,20 @@ export class ChannelSDK extends BaseSDK {
     runtime().hideShareMenu?.({});
   }
   override onShareAppMessage(): void {
-    fillShareMenu(() => this.content(this.isFilming));
+    fillShareMenu(() => this.content(this.canRecord));
   }
 
   override shareAppMessage(done: Callback, failed: Callback): void {
-    fw.sdk.share(this.content(!this.isFilming), (message) => (message ? failed() : done()));
+    fw.sdk.share(this.content(!this.canRecord), (message) => (message ? failed() : done()));
   }
 
   override record(start: boolean, done: (path: string | null) => void): void {
     const { recorder } = this;
     if (!recorder) super.record(start, done);
-    else if (!start) recorder.stop((path, seconds) => done(seconds > TOO_SHORT ? path : null));
+    else if (!start) recorder.stop((path, seconds) => done(seconds > UNSHARED_SECONDS ? path : null));
     else {
       recorder.stop();
-      recorder.start(LONGEST);
+      recorder.start(MAX_RECORDING_SECONDS);
       done(null);
     }
   }
@@ -119,19 +119,19 @@ export class ChannelSDK extends BaseSDK {
   }
 
   override showBannerAd(): void {
-    if (!this.advertises) return;
-    this.banners++;
-    if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, state.sceneMgr?.bannerNode);
+    if (!this.hasAds) return;
+    this.bannerUsers++;
+    if (this.bannerUsers === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, state.sceneMgr?.bannerNode);
   }
 
   override hideBannerAd(all = false): void {
-    if (!this.advertises) return;
-    this.banners = all || fw.isNative ? 0 : Math.max(0, this.banners - 1);
-    if (!this.banners) fw.sdk.hideBannerAd();
+    if (!this.hasAds) return;
+    this.bannerUsers = all || fw.isNative ? 0 : Math.max(0, this.bannerUsers - 1);
+    if (!this.bannerUsers) fw.sdk.hideBannerAd();
   }
 
   override showFullAd(): void {
-    if (this.advertises && !Video.isAwaited) fw.sdk.showInsertAd(this.insert, this.insertSteps);
+    if (this.hasAds && !Video.isAwaited) fw.sdk.showInsertAd(this.insert, this.insertSteps);
   }
 
   override showBoxAd(load: boolean, done: Callback): void {

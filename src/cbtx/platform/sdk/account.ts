@@ -5,13 +5,13 @@ interface Answer {
   userInfo?: object;
 }
 
-type Ask = (how: object) => void;
+type RuntimeFunction = (how: object) => void;
 
 const SCOPE = 'scope.userInfo';
 
 /** Calls an account function of the mini-game runtime. All runtimes use the same function names. */
-function ask(operation: string, how: object = {}): Promise<Answer> {
-  const all = globalThis as object as Partial<Record<string, Partial<Record<string, Ask>>>>;
+function callRuntime(operation: string, how: object = {}): Promise<Answer> {
+  const all = globalThis as object as Partial<Record<string, Partial<Record<string, RuntimeFunction>>>>;
   const runtime = all.tt ?? all.qq ?? all.swan ?? all.wx ?? all.qg;
   return new Promise((success, fail) => {
     if (runtime?.[operation]) runtime[operation]({ ...how, success, fail });
@@ -21,7 +21,7 @@ function ask(operation: string, how: object = {}): Promise<Answer> {
 
 /** Logs in without a prompt. Returns a code by which the game service can identify the player. */
 export async function silentLogin(): Promise<string> {
-  const { code, uid } = (await ask('login')) ?? {};
+  const { code, uid } = (await callRuntime('login')) ?? {};
   const known = code ?? uid;
   if (!known) throw new Error('login: 没有结果');
   return known;
@@ -29,15 +29,15 @@ export async function silentLogin(): Promise<string> {
 
 /** Returns the player's name and picture after asking for permission, in the settings if it was refused before. */
 export async function getUserInfo(): Promise<object> {
-  const { authSetting = {} } = await ask('getSetting');
+  const { authSetting = {} } = await callRuntime('getSetting');
   const agreed = authSetting[SCOPE];
   if (!agreed) {
-    await ask('authorize', { scope: SCOPE }).catch((refused) => {
+    await callRuntime('authorize', { scope: SCOPE }).catch((refused) => {
       if (agreed === undefined) throw refused;
-      return ask('openSetting');
+      return callRuntime('openSetting');
     });
   }
-  const { userInfo } = await ask('getUserInfo');
+  const { userInfo } = await callRuntime('getUserInfo');
   if (!userInfo) throw new Error('getUserInfo: 没有结果');
   return userInfo;
 }

@@ -8,31 +8,31 @@ const TIMEOUT = 5000;
 /** `readyState` of a finished request. Error messages start with it. */
 const DONE = 4;
 
-const check = (status: number): void => {
+const checkStatus = (status: number): void => {
   if (status < 200 || status > 299) throw new Error(`${DONE}: ${status}`);
 };
 
-async function ask(request: HttpRequest, token?: string): Promise<unknown> {
+async function fetchJson(request: HttpRequest, token?: string): Promise<unknown> {
   const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: token }) };
   const { status, text } = await new Promise<HttpResponse>((done) => http.send({ ...request, headers }, done));
-  check(status);
+  checkStatus(status);
   return JSON.parse(text);
 }
 
 export const Http = {
   get: (url: string, params?: FormFields, token?: string): Promise<unknown> =>
-    ask({ method: 'GET', url: url + Http.paramFormat2UrlStr(params), timeout: TIMEOUT }, token),
+    fetchJson({ method: 'GET', url: url + Http.paramFormat2UrlStr(params), timeout: TIMEOUT }, token),
 
   post(url: string, params: FormFields | undefined, body: object | string, token?: string): Promise<unknown> {
     const text = typeof body === 'string' ? body : JSON.stringify(body);
     const to = url + Http.paramFormat2UrlStr(params);
-    return ask({ method: 'POST', url: to, body: text, timeout: TIMEOUT }, token);
+    return fetchJson({ method: 'POST', url: to, body: text, timeout: TIMEOUT }, token);
   },
 
   async download(url: string, params?: FormFields): Promise<Uint8Array> {
     const signal = AbortSignal.timeout(TIMEOUT);
     const response = await fetch(url + Http.paramFormat2UrlStr(params), { signal });
-    check(response.status);
+    checkStatus(response.status);
     return new Uint8Array(await response.arrayBuffer());
   },
 

@@ -8,40 +8,40 @@ import { Http } from './Http.ts';
 type Switch = (number | string)[];
 
 /** Query parameters that identify the game, and the game with its version. */
-const app = () => ({ app_name: AppConfig.getAppConfig.bundleID });
-const release = () => ({ ...app(), version: AppConfig.getAppConfig.bmsVer });
+const gameQuery = () => ({ app_name: AppConfig.getAppConfig.bundleID });
+const versionQuery = () => ({ ...gameQuery(), version: AppConfig.getAppConfig.bmsVer });
 
 /** Feature switches that the game service controls. They are off until its response arrives. */
 export class Lumo extends BaseServer {
   private switches: Record<string, unknown> = {};
   /** True if switches that are limited to some IP addresses are on for this player. */
   private isWIP = false;
-  private asked = false;
+  private hasSwitches = false;
   private waiting: (() => void)[] = [];
 
   constructor() {
     super();
-    this.getIsWIP(() => this.askSwitches());
+    this.getIsWIP(() => this.requestSwitches());
     this.getShareConfig(() => {});
   }
 
   /** Requests `isWIP` from the game service. */
   getIsWIP(done = () => {}): void {
-    this.ask('common/ip/is_enable', release(), (data) => {
+    this.request('common/ip/is_enable', versionQuery(), (data) => {
       if (data) this.isWIP = !!Number(data.is_enable);
       done();
     });
   }
 
-  private askSwitches(): void {
-    this.ask('common/config/info', release(), (data) => {
+  private requestSwitches(): void {
+    this.request('common/config/info', versionQuery(), (data) => {
       this.switches = data ?? {};
-      this.asked = true;
+      this.hasSwitches = true;
       for (const tell of this.waiting.splice(0)) tell();
     });
   }
 
-  private ask(path: string, query: FormFields, done: (data?: Record<string, unknown>) => void): void {
+  private request(path: string, query: FormFields, done: (data?: Record<string, unknown>) => void): void {
     const hear = (answer?: unknown) => {
       const { code, data } = (answer ?? {}) as { code?: number; data?: Record<string, unknown> };
       done(code ? undefined : data);
@@ -63,7 +63,7 @@ export class Lumo extends BaseServer {
   }
 
   override getServerTime(done: (seconds: number) => void): void {
-    this.ask('common/common/time', {}, (data) => {
+    this.request('common/common/time', {}, (data) => {
       const time = Number(data?.time);
       if (time) done(time);
       else super.getServerTime(done);
@@ -106,14 +106,14 @@ export class Lumo extends BaseServer {
       done(this.shareList);
       return;
     }
-    this.ask('common/game/share_list', app(), (data) => {
+    this.request('common/game/share_list', gameQuery(), (data) => {
       if (Array.isArray(data?.list)) this.shareList = data.list as ShareInfo[];
       done(this.shareList);
     });
   }
   override getSwitchConfig(done: (switches: Record<string, unknown>) => void): void {
     const tell = () => done(this.switches);
-    if (this.asked) tell();
+    if (this.hasSwitches) tell();
     else this.waiting.push(tell);
   }
 }

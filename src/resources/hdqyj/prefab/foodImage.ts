@@ -1,4 +1,4 @@
 import { prefab } from '../../../engine/scene-data.ts';
-import { wish } from '../../../hdqyj/kit/things.ts';
+import { wishBubble } from '../../../hdqyj/kit/things.ts';
 
-export default prefab(wish('foodImage', [0, 0]));
+export default prefab(wishBubble('foodImage', [0, 0]));

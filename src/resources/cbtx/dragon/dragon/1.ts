@@ -1,3 +1,3 @@
-import { spitter } from '../../spitter.ts';
+import { spittingDragon } from '../../spitter.ts';
 
-export default spitter('dragon-1', 'fire');
+export default spittingDragon('dragon-1', 'fire');

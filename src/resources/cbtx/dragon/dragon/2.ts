@@ -1,3 +1,3 @@
-import { spitter } from '../../spitter.ts';
+import { spittingDragon } from '../../spitter.ts';
 
-export default spitter('dragon-2', 'snowflake');
+export default spittingDragon('dragon-2', 'snowflake');

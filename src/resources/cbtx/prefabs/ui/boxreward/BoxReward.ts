@@ -2,7 +2,7 @@ import { BoxRewardView } from '../../../../../cbtx/game/boxreward/BoxRewardView.
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { button, closeButton, GREEN, ORANGE, rays, ribbon, text, thing } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
-import { SHINE, slab } from '../../../cave.ts';
+import { panelBackground, RAY_COLOR } from '../../../cave.ts';
 
 const STARS = [
   [-250, 250],
@@ -15,8 +15,8 @@ export default prefab({
   name: 'BoxReward',
   parts: [use(BoxRewardView, { imgBoxFrameArr: ['own/cave-chest', 'own/cave-chest-open'] })],
   children: [
-    slab,
-    rays('guangxiao', [0, 90], 610, SHINE),
+    panelBackground,
+    rays('guangxiao', [0, 90], 610, RAY_COLOR),
     ribbon('lblpd', [0, 478], '发现神秘宝箱', 520),
     ...STARS.map((at, i) => thing(`s${i + 1}`, at, 'star', 64)),
     thing('box', [0, 70], 'own/cave-chest', [320, 268]),

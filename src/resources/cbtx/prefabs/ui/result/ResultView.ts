@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../../engine/scene-data.ts';
 import { ORANGE, text, thing } from '../../../../kit.ts';
-import { resultView, way } from '../../../result.ts';
+import { resultButton, resultView } from '../../../result.ts';
 
 const offer = [
   text('lblVideo', [0, 0], '观看视频', 36),
@@ -19,7 +19,10 @@ const offer = [
   ),
 ];
 
-const ways = [way('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'), way('btnCancel', [-3, -303], '不了', 'onBtnCancel')];
+const ways = [
+  resultButton('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'),
+  resultButton('btnCancel', [-3, -303], '不了', 'onBtnCancel'),
+];
 
 const cheers: NodeData = {
   name: 'a3',

@@ -2,7 +2,7 @@ import { SkinRewardView } from '../../../../../cbtx/game/skinreward/SkinRewardVi
 import { type NodeData, prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { button, GREEN, rays, ribbon, text, thing, YELLOW } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
-import { SHINE, slab } from '../../../cave.ts';
+import { panelBackground, RAY_COLOR } from '../../../cave.ts';
 
 const claim = (name: string, text: string, mark: string): NodeData =>
   button(name, [0, -272], text, press(SkinRewardView, 'onBtnReward'), {
@@ -17,8 +17,8 @@ export default prefab({
   name: 'SkinReward',
   parts: [use(SkinRewardView)],
   children: [
-    slab,
-    rays('guangxiao', [0, 150], 610, SHINE),
+    panelBackground,
+    rays('guangxiao', [0, 150], 610, RAY_COLOR),
     ribbon('lblTitle', [0, 478], '精美服饰', 460),
     { name: 'yuandi', at: [0, -10], size: [330, 80], look: { draw: 'circle', fill: '#5b5488' } },
     actorAt('display', [0, -10], 2),

@@ -1,5 +1,5 @@
 /** What the girl says and what the monsters reply. Some lines have no reply. */
-export const LINES: readonly (readonly [string, string])[] = [
+export const DIALOGUES: readonly (readonly [string, string])[] = [
   ['救救我！', '先排队'],
   ['我想回家', '我也想'],
   ['别过来！', '我就站着'],

@@ -2,7 +2,7 @@ import { wobble } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 
 /** Wobbles when touched. */
-export class Ticklish extends Component {
+export class WobbleOnTouch extends Component {
   override onLoad(): void {
     this.node.on('touch-start', () => this.node.run(wobble()));
   }
