@@ -1,7 +1,7 @@
 import { later } from './engine/clock.ts';
 import type { Page } from './engine/page/page.ts';
 import { scenes } from './engine/scenes.ts';
-import { BUILD, channelOf, openChannel } from './script/startup/channels.ts';
+import { BUILD, channelOf, loadChannel } from './script/startup/channels.ts';
 
 const waiting = document.getElementById('waiting');
 
@@ -23,7 +23,7 @@ export async function begin(page: Page): Promise<void> {
   }
   page.start();
   try {
-    await openChannel();
+    await loadChannel();
     enter();
   } catch (error) {
     if (waiting) waiting.textContent = String(error);

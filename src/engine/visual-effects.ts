@@ -48,8 +48,8 @@ let runningAnimations: RunningAnimation[] = [];
 
 /** Returns a skin's transform and opacity, to be restored after drawing. */
 const saveTransform = (skin: Skin) => {
-  const { x, y, scale, rotation: turn, skew, alpha } = skin;
-  return { skin, x, y, wide: scale.x, high: scale.y, turn, skew: { x: skew.x, y: skew.y }, alpha };
+  const { x, y, scale, rotation, skew, alpha } = skin;
+  return { skin, x, y, scaleX: scale.x, scaleY: scale.y, rotation, skew: { x: skew.x, y: skew.y }, alpha };
 };
 let savedTransforms: ReturnType<typeof saveTransform>[] = [];
 
@@ -176,11 +176,11 @@ export const visualEffects = {
   restoreAll(): void {
     const all = savedTransforms.reverse();
     savedTransforms = [];
-    for (const { skin, x, y, wide, high, turn, skew, alpha } of all) {
+    for (const { skin, x, y, scaleX, scaleY, rotation, skew, alpha } of all) {
       if (skin.destroyed) continue;
       skin.position.set(x, y);
-      skin.scale.set(wide, high);
-      skin.rotation = turn;
+      skin.scale.set(scaleX, scaleY);
+      skin.rotation = rotation;
       skin.skew.set(skew.x, skew.y);
       skin.alpha = alpha;
     }

@@ -37,7 +37,7 @@ export default drawingLevel(
       thing('tilted', [-8, -14], CHAIR, [270, 510], { rotation: 5 }),
       thing('cat', [-275, -165], gladWhenSolved(face('cat', 170, 'sad')), 170),
     ],
-    tick: [250, -145, 150],
+    checkMark: [250, -145, 150],
     spark: [205, 15],
     done: [
       thing('chair', [0, 0], CHAIR, [270, 510]),

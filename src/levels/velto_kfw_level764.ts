@@ -40,7 +40,7 @@ export default drawingLevel(
       ...tips.map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
     ],
     accepted: [[...star, star[0]], [0, 2, 4, 1, 3, 0].map((i) => tips[i])],
-    tick: [260, -75, 150],
+    checkMark: [260, -75, 150],
     done: [
       lineThrough('drawn', star, { fill: YELLOW }),
       ...[-28, 28].map((x, i) => thing(`eye${i}`, [x, 25], { draw: 'circle', fill: '#3b2f2f' }, 18)),

@@ -57,7 +57,7 @@ export default drawingLevel(
         ],
       },
     ],
-    tick: [-75, -135, 110],
+    checkMark: [-75, -135, 110],
     spark: [-38, 10],
     done: [
       lineThrough('cable', cable, { round: true }),

@@ -31,7 +31,7 @@ export default drawingLevel(
       thing('salad', [60, -30], { draw: 'waves', fill: '#7ac74f', height: 10 }, [380, 46]),
     ],
     accepted: [top, arc([60, 35], [185, 55]), box([60, 30], [350, 80])],
-    tick: [60, -315, 150],
+    checkMark: [60, -315, 150],
     done: [
       lineThrough('newBun', top, { fill: '#f0b562' }),
       ...[-80, 0, 80].map((x, i) =>

@@ -54,7 +54,7 @@ export default drawingLevel(
       thing('confetti', [-270, 130], 'party-popper', 130, { scale: [-1, 1] }),
     ],
     accepted: [arc([0, -10], [100, 80], 190, 350)],
-    tick: [275, -90, 130],
+    checkMark: [275, -90, 130],
     spark: [178, 30],
     done: [lineThrough('mouth', smile, { fill: '#a8313c' })],
   },

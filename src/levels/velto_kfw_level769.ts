@@ -62,7 +62,7 @@ export default drawingLevel(
         allowed: [[10, 128, 80, 56]],
       },
     ],
-    tick: [285, 170, 120],
+    checkMark: [285, 170, 120],
     spark: [-185, 150],
     done: [
       lineThrough(

@@ -80,8 +80,8 @@ export default drawingLevel(
       }),
     ],
     accepted: [arc([190, -110], [125, 125])],
-    tick: [170, -360, 150],
-    cross: [190, -110],
+    checkMark: [170, -360, 150],
+    wrongMark: [190, -110],
     done: [
       thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       person('girl', [-100, 138], 'girl', 430, {

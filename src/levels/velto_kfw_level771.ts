@@ -41,7 +41,7 @@ export default drawingLevel(
         [50, -75],
       ],
     ],
-    tick: [160, 125, 150],
+    checkMark: [160, 125, 150],
     done: [
       lineThrough(
         'blade',

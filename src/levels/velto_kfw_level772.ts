@@ -32,7 +32,7 @@ export default drawingLevel(
     ],
     gone: [thing('rain', [0, 290], 'cloud-with-rain', 170)],
     accepted: [roof, arc([0, 40], [210, 150], 0, 180)],
-    tick: [300, 120, 110],
+    checkMark: [300, 120, 110],
     done: [
       thing('chimney', [110, 190], { draw: 'box', fill: '#b5835a', radius: 4 }, [54, 130]),
       lineThrough('newRoof', roof, { fill: '#e63946' }),

@@ -23,7 +23,7 @@ export default drawingLevel(
       sinceSolved(thing('fist', [-78, 300], 'fork-and-knife', 110), thing('drool', [45, 128], 'droplet', 34)),
     ],
     accepted: [arc([0, -170], [130, 90]), ...fillingStrokes([0, -170], [220, 150])],
-    tick: [300, -195, 120],
+    checkMark: [300, -195, 120],
     spark: [-300, -20],
     done: [thing('steak', [0, -165], 'own/steak', 330)],
   },

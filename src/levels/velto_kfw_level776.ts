@@ -47,7 +47,7 @@ export default drawingLevel(
       ...head(-112, lineThrough('mouth1', arc([-112, 100], [40, 22], 200, 340))),
     ],
     accepted: [arc([112, 135], [95, 95]), box([112, 135], [170, 170])],
-    tick: [310, 85, 120],
+    checkMark: [310, 85, 120],
     done: [
       ...head(112, lineThrough('mouth2', arc([112, 80], [40, 22], 20, 160))),
       speechBubble([190, 300], '好挤！', 0.2),

@@ -45,7 +45,7 @@ export default drawingLevel(
     guide: heart,
     accepted: [heart],
     once: true,
-    tick: [195, -130, 150],
+    checkMark: [195, -130, 150],
     done: [
       lineThrough('heart', heart, { fill: '#e63946' }),
       ...[-60, 60].map((x, i) => thing(`eye${i}`, [x, 10], { draw: 'circle', fill: '#3b2f2f' }, 26)),

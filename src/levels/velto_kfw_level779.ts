@@ -92,7 +92,7 @@ export default drawingLevel(
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
     accepted: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...fillingStrokes([0, -78], [72, 100])],
-    tick: [318, 320, 104],
+    checkMark: [318, 320, 104],
     spark: [125, -172],
     done: [
       tooth(0),

@@ -59,7 +59,7 @@ export default drawingLevel(
       arc([0, 160], [120, 110], 0, 180),
       box([0, 230], [135, 110]),
     ],
-    tick: [280, 140, 130],
+    checkMark: [280, 140, 130],
     done: [
       thing('crown', [0, 250], { draw: 'box', fill: '#4a4e69', radius: 8 }, [150, 140]),
       thing('brim', [0, 178], { draw: 'box', fill: '#4a4e69', radius: 14 }, [250, 34]),

@@ -43,7 +43,7 @@ export default drawingLevel(
         [270, -55],
       ],
     ],
-    tick: [90, 125, 150],
+    checkMark: [90, 125, 150],
     spark: [300, 70],
     done: [
       {

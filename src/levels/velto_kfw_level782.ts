@@ -69,8 +69,8 @@ export default drawingLevel(
         [100, 100],
       ],
     ],
-    tick: [285, 125, 120],
-    cross: [0, 180],
+    checkMark: [285, 125, 120],
+    wrongMark: [0, 180],
     done: [thing('newCrown', [0, 160], 'crown', 230)],
   },
 );

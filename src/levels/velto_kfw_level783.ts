@@ -40,7 +40,7 @@ export default drawingLevel(
         [-50, 120],
       ],
     ],
-    tick: [160, 150, 150],
+    checkMark: [160, 150, 150],
     done: [
       lineThrough('newHelmet', arc([-150, 108], [122, 120], 180, 0), { fill: '#e63946' }),
       ...[-55, 0, 55].map((x, i) =>

@@ -73,7 +73,7 @@ export default drawingLevel(
       sinceSolved(speechBubble([215, 325], '别打喷嚏！', 0.7, 34)),
     ],
     accepted: [tent],
-    tick: [280, -25, 150],
+    checkMark: [280, -25, 150],
     done: tentOf('cards', [
       [-66, 50],
       [-4, 215],

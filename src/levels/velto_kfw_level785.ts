@@ -78,7 +78,7 @@ export default drawingLevel(
       wing,
       box([175, -10], [250, 85]),
     ],
-    tick: [185, 165, 130],
+    checkMark: [185, 165, 130],
     done: [
       lineThrough('wing2', wing, { fill: BLUE }),
       thing('motor2', [170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),

@@ -41,7 +41,7 @@ export default drawingLevel(
       ],
       box([0, -30], [370, 390]),
     ],
-    tick: [295, 200, 110],
+    checkMark: [295, 200, 110],
     spark: [240, 255],
     done: [
       lineThrough(

@@ -61,7 +61,7 @@ export default drawingLevel(
       box([190, 165], [170, 105]),
       box([190, 60], [150, 160]),
     ],
-    tick: [50, 60, 110],
+    checkMark: [50, 60, 110],
     spark: [320, 60],
     done: [
       thing('relief', [-165, 17], face('man', 182, 'delighted'), 182),

@@ -30,7 +30,7 @@ export default drawingLevel(
     gone: [thing('traveller', [255, -258], 'penguin', 140)],
     accepted: [arc([0, 60], [175, 175])],
     once: true,
-    tick: [280, -50, 150],
+    checkMark: [280, -50, 150],
     done: [
       thing('earth', [0, 60], 'globe-showing-asia-australia', 400),
       thing('penguin', [20, -142], 'penguin', 120, { rotation: 180 }),

@@ -44,7 +44,7 @@ export default drawingLevel(
         ],
       ],
     ],
-    tick: [165, -345, 130],
+    checkMark: [165, -345, 130],
     // Without this, the mirror would hop.
     winner: null,
     spark: [305, 350],

@@ -82,7 +82,7 @@ export default drawingLevel(
       sinceSolved(thing('love', [-280, -55], 'red-heart', 80)),
     ],
     accepted: [nest, arc([0, -70], [220, 140])],
-    tick: [-5, 85, 150],
+    checkMark: [-5, 85, 150],
     done: [
       lineThrough('newNest', nest, { fill: '#b5835a' }),
       ...[0, 1, 2].map((i) =>

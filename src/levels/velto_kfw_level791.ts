@@ -48,7 +48,7 @@ export default drawingLevel(
       ),
     ],
     accepted: [180, 60].map((x) => arc([x, -190], [90, 90])),
-    tick: [180, 30, 130],
+    checkMark: [180, 30, 130],
     done: [thing('yarn', [195, -165], 'yarn', 270)],
   },
 );

@@ -37,7 +37,7 @@ export default drawingLevel(
       thing('ripple', [0, -146], { draw: 'circle', fill: '#e6f6fd', line: 4 }, [310, 34]),
     ],
     accepted: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],
-    tick: [-5, -310, 150],
+    checkMark: [-5, -310, 150],
     spark: [205, 62],
     done: [
       decor(

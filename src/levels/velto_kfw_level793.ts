@@ -72,7 +72,7 @@ export default drawingLevel(
       thing('puddle', [0, -356], { draw: 'circle', fill: BLUE }, [300, 44]),
     ],
     accepted: [tub],
-    tick: [-10, -410, 120],
+    checkMark: [-10, -410, 120],
     done: [
       lineThrough('newTub', tub, { fill: '#fff' }),
       thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40]),

@@ -48,7 +48,7 @@ export default drawingLevel(
         allowed: [[160, 60, 450, 660]],
       },
     ],
-    tick: [-10, 245, 130],
+    checkMark: [-10, 245, 130],
     spark: [295, 215],
     done: [
       lineThrough('newArm', arm, { stroke: '#e8a020', line: 38 }),

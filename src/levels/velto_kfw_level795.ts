@@ -96,7 +96,7 @@ export default drawingLevel(
       ],
       ...[-85, 0, 85].map((x) => box([x, 100], [x ? 165 : 320, 270])),
     ],
-    tick: [-5, -325, 130],
+    checkMark: [-5, -325, 130],
     done: [
       lineThrough('newSail', filledSail, { fill: '#fff' }),
       lineThrough(

@@ -33,7 +33,7 @@ export default drawingLevel(
       thing('star2', [-260, 270], 'star', 44),
     ],
     accepted: [arc([60, 35], [150, 150])],
-    tick: [305, 25, 120],
+    checkMark: [305, 25, 120],
     done: [
       thing('newBall', [60, 40], { draw: 'circle', fill: ['#d9c8ff', '#8fb8ff'] }, 320),
       thing('light', [0, 110], { draw: 'circle', fill: '#fff', stroke: null }, [70, 40], { rotation: -35 }),

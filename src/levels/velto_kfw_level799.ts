@@ -80,7 +80,7 @@ export default drawingLevel(
         ),
       },
     ],
-    tick: [255, -105, 100],
+    checkMark: [255, -105, 100],
     done: [
       decor(lineThrough('trail', way, { stroke: '#ff8a1f', line: 12, dash: [4, 24] })),
       thing('eater', [148, -268], face('mouse', 130, 'delighted'), 130, { scale: [-1, 1] }),

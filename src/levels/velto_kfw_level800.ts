@@ -76,7 +76,7 @@ export default drawingLevel(
       arc([155, -90], [90, 80]),
       ...fillingStrokes([155, -90], [170, 150]),
     ],
-    tick: [185, 90, 110],
+    checkMark: [185, 90, 110],
     done: [
       lineThrough(
         'tape',

@@ -109,8 +109,8 @@ export default drawingLevel(
       ].map((turns) => turns.map((turn) => [150, 235].map((far) => arc([0, 60], [far, far], turn)[0]))),
       [-150, 150].map((x) => arc([x, 90], [40, 40])),
     ],
-    tick: [300, 140, 120],
-    cross: [0, 190],
+    checkMark: [300, 140, 120],
+    wrongMark: [0, 190],
     done: [
       lineThrough('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
         fill: '#f1f1f1',

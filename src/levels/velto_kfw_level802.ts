@@ -36,7 +36,7 @@ export default drawingLevel(
     guide: tower,
     accepted: [tower, [tower[0], tower[3], tower[6]], [tower[0], tower[3], tower[6], tower[0]]],
     once: true,
-    tick: [240, 5, 150],
+    checkMark: [240, 5, 150],
     done: [
       lineThrough('newTower', outline, { fill: '#b5835a' }),
       ...[

@@ -48,7 +48,7 @@ export default drawingLevel(
         ],
       },
     ],
-    tick: [-20, -254],
+    checkMark: [-20, -254],
     done: [lineThrough('newRope', rope, { stroke: '#fff', round: true, line: 12 })],
   },
 );

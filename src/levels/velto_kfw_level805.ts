@@ -100,7 +100,7 @@ export default drawingLevel(
       ],
       box([185, -70], [200, 120]),
     ],
-    tick: [-150, 90, 150],
+    checkMark: [-150, 90, 150],
     spark: [315, 145],
     done: [
       thing('winner', [185, 160], 'man-running-facing-right', 250),

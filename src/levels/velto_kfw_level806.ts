@@ -68,7 +68,7 @@ export default drawingLevel(
       ),
     ],
     accepted: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
-    tick: [300, -155, 130],
+    checkMark: [300, -155, 130],
     done: [
       lineThrough('newWheel', arc([0, 5], [223, 223]), wheel),
       ...rungs(-30, 210),

@@ -35,7 +35,7 @@ export default drawingLevel(
       thing('cloud2', [240, -200], 'cloud', 130),
     ],
     accepted: [arc([0, 95], [225, 180], 0, 180)],
-    tick: [295, -20, 120],
+    checkMark: [295, -20, 120],
     done: [
       lineThrough('newCanopy', arc([0, 95], [240, 210], 180, 0), { fill: '#ff8a1f' }),
       lineThrough(

@@ -50,7 +50,7 @@ export default drawingLevel(
       thing('sweat', [-300, 10], 'sweat-droplets', 70),
     ],
     accepted: [arc([0, -125], [180, 150], 0, 180), arc([0, -125], [190, 110])],
-    tick: [-95, 145, 130],
+    checkMark: [-95, 145, 130],
     done: [
       lineThrough('smile', arc([-275, -92], [20, 12], 200, 340), { line: 6 }),
       lineThrough('newShell', arc([0, -130], [185, 165], 180, 0), { fill: '#2a9d8f' }),

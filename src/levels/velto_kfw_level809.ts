@@ -100,7 +100,7 @@ export default drawingLevel(
     ],
     gone: [lineThrough('pout', arc([0, -160], [50, 32], 20, 160))],
     accepted: [pincer, vShape, small, arc([255, 130], [85, 110])],
-    tick: [-5, 190, 150],
+    checkMark: [-5, 190, 150],
     // Further out, the sparkle would make the crab's parts hop separately.
     spark: [220, 170],
     done: [

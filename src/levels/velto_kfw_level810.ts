@@ -57,7 +57,7 @@ export default drawingLevel(
         [215, 150],
       ],
     ],
-    tick: [200, -90, 150],
+    checkMark: [200, -90, 150],
     spark: [-5, 260],
     done: [
       thing('newBar', [0, 150], { draw: 'box', fill: '#b8c4cf', radius: 10 }, [470, 30]),

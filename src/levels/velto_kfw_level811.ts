@@ -63,7 +63,7 @@ export default drawingLevel(
       ],
       box([0, 90], [120, 30]),
     ],
-    tick: [240, 245, 130],
+    checkMark: [240, 245, 130],
     done: [
       thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),
       thing('lid', [-145, -10], { draw: 'circle', fill: pink, stroke: null }, [44, 52]),

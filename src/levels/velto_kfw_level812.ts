@@ -73,7 +73,7 @@ export default drawingLevel(
           ] as const,
       ),
     ),
-    tick: [-150, 300, 150],
+    checkMark: [-150, 300, 150],
     done: [
       thing('free', [0, -90], 'own/mermaid-happy', [340, 290], { children: [waterInFront(124, 360, BLUE)] }),
       lineThrough(

@@ -29,7 +29,7 @@ export default drawingLevel(
     ],
     gone: [thing('egg', [-260, -370], 'egg', 110), thing('leek', [-130, -375], 'leafy-green', 110)],
     accepted: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...fillingStrokes([0, -120], [320, 190])],
-    tick: [-5, -380, 120],
+    checkMark: [-5, -380, 120],
     done: [
       thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),
       thing('filling', [0, -120], 'own/jianbing', [460, 280]),

@@ -61,7 +61,7 @@ export default drawingLevel(
         allowed: [[0, 70, 640, 380]],
       },
     ],
-    tick: [-115, 170, 120],
+    checkMark: [-115, 170, 120],
     done: [
       thing('melon', [-180, 15], 'own/watermelon', 150),
       thing('apple', [0, 15], 'red-apple', 150),

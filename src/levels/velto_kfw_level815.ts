@@ -34,7 +34,7 @@ export default drawingLevel(
       ),
     ],
     accepted: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],
-    tick: [25, -35, 110],
+    checkMark: [25, -35, 110],
     done: [
       thing('speaker', [200, -130], { draw: 'box', fill: '#4a4e69', radius: 16 }, [210, 300]),
       thing('cone1', [200, -195], { draw: 'circle', fill: '#b8c4cf' }, 140),

@@ -27,7 +27,7 @@ export default drawingLevel(
     scene: [street(-298, 330, { fill: '#d3cec4', wall: '#fdf3d8' })],
     gone: [group('tilted', [-20, -30], cart, { rotation: 6 }), ...wheel(-175)],
     accepted: [arc([175, -215], [85, 85])],
-    tick: [218, 160, 130],
+    checkMark: [218, 160, 130],
     spark: [318, 95],
     done: [
       group(

@@ -55,7 +55,7 @@ export default drawingLevel(
         [x, bottom],
       ]),
     ],
-    tick: [0, 185, 130],
+    checkMark: [0, 185, 130],
     done: [
       ...ropes.map((rope, i) => lineThrough(`rope${i}`, rope, { stroke: '#b5835a', line: 18 })),
       group('sign', [0, -10], sign),

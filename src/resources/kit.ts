@@ -20,7 +20,7 @@ import { type ClickData, type ComponentData, type NodeData, use } from '../engin
 import { Widget } from '../engine/widget.ts';
 
 export type Spot = readonly [number, number];
-type Rest = Partial<NodeData>;
+type NodeOptions = Partial<NodeData>;
 type Edges = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
 /** Dims everything behind a panel and blocks touches there. */
@@ -35,10 +35,16 @@ export const shade = (): NodeData => ({
 });
 
 /** Attaches a node to edges of its parent. */
-export const hold = (edges: Edges): ComponentData => use(Widget, edges);
+export const alignToParent = (edges: Edges): ComponentData => use(Widget, edges);
 
 /** A node that shows an image or a drawn shape. */
-export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
+export const thing = (
+  name: string,
+  at: Spot,
+  look: Look,
+  size: number | Spot = 150,
+  rest: NodeOptions = {},
+): NodeData => ({
   name,
   at,
   look,
@@ -46,7 +52,7 @@ export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 
   ...rest,
 });
 
-interface TextRest extends Rest {
+interface TextOptions extends NodeOptions {
   ink?: string;
   /** Lines wrap at this width. */
   width?: number;
@@ -58,11 +64,11 @@ export const text = (
   at: Spot,
   words: string,
   size = 40,
-  { ink = INK, width, align, ...rest }: TextRest = {},
+  { ink = INK, width, align, ...rest }: TextOptions = {},
 ): NodeData => ({ name, at, text: { text: words, size, color: ink, width, align }, ...rest });
 
 /** A sheet of paper, as the background of a panel. */
-export const sheet = (name: string, size: Spot, children: NodeData[], rest: Rest = {}): NodeData => ({
+export const sheet = (name: string, size: Spot, children: NodeData[], rest: NodeOptions = {}): NodeData => ({
   name,
   size,
   look: { draw: 'box', fill: CREAM, radius: 34, line: 6 },
@@ -85,7 +91,7 @@ export const panel = <T extends Component>(
   children: [shade(), { name: 'content', size: [750, 1334], children }, ...around],
 });
 
-interface ButtonRest extends Rest {
+interface ButtonOptions extends NodeOptions {
   fill?: Fill;
   /** Shown before the words. */
   icon?: Look;
@@ -114,7 +120,7 @@ export function button(
     children = [],
     size = [260, 92],
     ...rest
-  }: ButtonRest = {},
+  }: ButtonOptions = {},
 ): NodeData {
   const side = letters * 1.4;
   return {
@@ -141,7 +147,7 @@ export function tile(
   caption: string,
   icon: Look,
   click: ClickData | undefined,
-  { fill = '#fff', video, letters = 25, children = [], size = [119, 124], ...rest }: ButtonRest = {},
+  { fill = '#fff', video, letters = 25, children = [], size = [119, 124], ...rest }: ButtonOptions = {},
 ): NodeData {
   const layers: Layer[] = [
     { look: { draw: 'box', fill, radius: 22 }, size },
@@ -183,7 +189,7 @@ export const closeButton = (name: string, at: Spot, click?: ClickData): NodeData
 });
 
 /** The number of keys, with an optional button to get more. */
-export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}, label = 'keyLabel'): NodeData => ({
+export const keyBar = (at: Spot, add?: ClickData, rest: NodeOptions = {}, label = 'keyLabel'): NodeData => ({
   name: 'keyBar',
   at,
   size: [add ? 232 : 190, 76],
@@ -233,7 +239,14 @@ const ADD: Shape = {
   ],
 };
 
-export function ribbon(name: string, at: Spot, words: string, width = 420, fill = ORANGE, rest: Rest = {}): NodeData {
+export function ribbon(
+  name: string,
+  at: Spot,
+  words: string,
+  width = 420,
+  fill = ORANGE,
+  rest: NodeOptions = {},
+): NodeData {
   const tail = (side: 1 | -1): Layer => ({
     look: {
       draw: 'polygon',
@@ -269,7 +282,7 @@ export function rays(
   at: Spot,
   size: number,
   fill = 'rgba(255, 209, 102, 0.45)',
-  rest: Rest = {},
+  rest: NodeOptions = {},
 ): NodeData {
   const beam = (i: number) => {
     const [a, b] = [i * 30 - 7, i * 30 + 7].map((degrees) => (degrees * Math.PI) / 180);

@@ -2,10 +2,10 @@ import { Component } from '../engine/component.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from './common/state.ts';
-import { comeBack, Route, tellLoss } from './routes.ts';
+import { notifyLoadFailure, Route, restorePlace } from './routes.ts';
 
 /** Seconds before a scene that failed to load is requested again. */
-const AGAIN = 3;
+const RETRY_DELAY = 3;
 
 /** Opens the next scene, which `state.previousSceneIndex` stands for. Every scene change passes through here. */
 export class cogito_splash extends Component {
@@ -14,7 +14,7 @@ export class cogito_splash extends Component {
   }
 
   override start(): void {
-    comeBack();
+    restorePlace();
     const scene = nextScene();
     if (scene) scenes.preload(scene);
     this.after(0.2, () => this.changeScene());
@@ -26,8 +26,8 @@ export class cogito_splash extends Component {
     if (!scene) return;
     scenes.load(scene, (error) => {
       if (!error) return;
-      tellLoss();
-      this.after(AGAIN, () => this.changeScene());
+      notifyLoadFailure();
+      this.after(RETRY_DELAY, () => this.changeScene());
     });
   }
 }

@@ -27,7 +27,7 @@ interface VideoRequest {
 }
 
 /** Seconds after the video's length at which it counts as ended. Some platforms don't report the end. */
-const GRACE = 0.1;
+const END_TOLERANCE = 0.1;
 
 /** Plays a video as a texture, on platforms that support it. */
 export class cogito_videoTs extends Component {
@@ -91,7 +91,7 @@ export class cogito_videoTs extends Component {
     const length = this.video?.duration ?? 0;
     if (length <= 0) return;
     this.played += dt;
-    if (this.played > length + GRACE) this.videoEnd();
+    if (this.played > length + END_TOLERANCE) this.videoEnd();
   }
 
   private videoEnd(): void {

@@ -19,15 +19,15 @@ export enum Route {
 }
 
 /** Opens the scene for `route`, by way of the splash scene. */
-export function leaveFor(route: Route): void {
+export function goToRoute(route: Route): void {
   state.previousSceneIndex = route;
   scenes.load('cogito_splash');
 }
 
-const PLACE = 'velto_kfw_place';
+const PLACE_KEY = 'velto_kfw_place';
 
 /** Returns the route that leads back to the current scene. */
-function wayBack(): Route {
+function currentRoute(): Route {
   switch (scenes.current?.name) {
     case 'cogito_splash':
       return state.previousSceneIndex;
@@ -41,19 +41,19 @@ function wayBack(): Route {
 }
 
 /** Tells the player that a file failed to load. Reloads the web page if that may help, and returns to the level. */
-export async function tellLoss(): Promise<void> {
+export async function notifyLoadFailure(): Promise<void> {
   toast('网络已断开，请检测网络连接');
   // Without storage, all progress would be lost.
   if (storage.isRefused || !(await isOutdated())) return;
-  storage.set(PLACE, [wayBack(), fw.cls.lvIndex.currentLevel].join());
+  storage.set(PLACE_KEY, [currentRoute(), fw.cls.lvIndex.currentLevel].join());
   location.reload();
 }
 
-/** Returns to the level in which `tellLoss` reloaded the page. */
-export function comeBack(): void {
-  const [route, level] = (storage.get(PLACE) ?? '').split(',').map(Number);
+/** Returns to the level in which `notifyLoadFailure` reloaded the page. */
+export function restorePlace(): void {
+  const [route, level] = (storage.get(PLACE_KEY) ?? '').split(',').map(Number);
   if (!level) return;
-  storage.remove(PLACE);
+  storage.remove(PLACE_KEY);
   if (!(route in Route) || !Number.isInteger(level) || level > getCurrentLv()) return;
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);

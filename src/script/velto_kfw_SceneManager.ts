@@ -9,11 +9,11 @@ import { screen } from '../engine/screen.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { getWechatSystemInfo } from './common/device.ts';
-import { cheer, Prize, payOwed } from './common/prize.ts';
+import { Prize, payOwedKeys, payWithMessage } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
 import { cst } from './config/GameConst.ts';
 import { milestones } from './manager/milestones.ts';
-import { tellLoss } from './routes.ts';
+import { notifyLoadFailure } from './routes.ts';
 import { choosePanel } from './ui/panel/choosePanel.ts';
 import { sound } from './ui/sound.ts';
 import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
@@ -40,16 +40,16 @@ export class velto_kfw_SceneManager extends Component {
     getWechatSystemInfo();
     readLogin();
     savePassDay();
-    fw.sdk.channelCtrler?.greet?.();
+    fw.sdk.channelCtrler?.onGameStart?.();
     app.on('hide', this.onHide, this);
     state.LvTipAllMap = milestones();
     console.log('LvTipAllMap', state.LvTipAllMap);
-    payOwed();
-    if (storage.isRefused) this.after(2, () => this.warnOfLoss());
-    else storage.events.on('refused', this.warnOfLoss, this);
+    payOwedKeys();
+    if (storage.isRefused) this.after(2, () => this.warnStorageRefused());
+    else storage.events.on('refused', this.warnStorageRefused, this);
   }
 
-  private warnOfLoss(): void {
+  private warnStorageRefused(): void {
     this.showTipsUI('浏览器不肯存档：关掉网页，进度就没了');
   }
 
@@ -78,8 +78,8 @@ export class velto_kfw_SceneManager extends Component {
     loadPrefab('velto_kfw/prefab/around/choosePanel', (error, prefab) => {
       if (!prefab) {
         console.error('choosePanel', error);
-        tellLoss();
-        choice.lostCB?.();
+        notifyLoadFailure();
+        choice.loadFailedCB?.();
         return;
       }
       if (!canvas?.isValid || choice.isOver?.()) return;
@@ -109,7 +109,7 @@ export class velto_kfw_SceneManager extends Component {
   }
 
   addKeyEvent(count: number): void {
-    cheer(new Prize(count));
+    payWithMessage(new Prize(count));
   }
 }
 

@@ -6,7 +6,7 @@ import { motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { keepTrip, tripOf } from '../../src/script/common/games.ts';
+import { loadTrip, saveTrip } from '../../src/script/common/games.ts';
 import {
   at,
   by,
@@ -339,7 +339,7 @@ test.each([
   [1002, 2, 1.8],
 ] as const)('back with all three things, level %i is won as it loads', async (id, level, seconds) => {
   const right = vi.spyOn(host, 'right').mockClear();
-  keepTrip({ level, item1: true, item2: true, item3: true });
+  saveTrip({ level, item1: true, item2: true, item3: true });
   await place(id);
   await game.run(seconds - 0.05);
   expect([right.mock.calls.length, game.log.events]).toEqual([3, []]);
@@ -348,5 +348,5 @@ test.each([
   expect(game.find('tornado').x, 'the storm is still there').toBeLessThan(-475);
   await game.run(1.4);
   expect(game.log.events).toEqual(['game_success1', 'game_success2']);
-  expect(tripOf(level).item1).toBe(false);
+  expect(loadTrip(level).item1).toBe(false);
 });

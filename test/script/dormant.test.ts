@@ -34,13 +34,13 @@ const nextDay = async () => {
 
 test('seven signed days outlive the game, and the last one ends the sign-in', async () => {
   for (let day = 1; day <= 7; day++) {
-    on.tasks.readDays();
+    on.tasks.readSignInDays();
     expect([on.tasks.checkSignInToday(), on.tasks.isSignInEnd()]).toEqual([false, false]);
     on.tasks.signDay(day);
     expect(on.tasks.checkSignInToday()).toBe(true);
     await nextDay();
   }
-  on.tasks.readDays();
+  on.tasks.readSignInDays();
   expect([on.tasks.checkSignInToday(), on.tasks.isSignInEnd()]).toEqual([false, true]);
 });
 
@@ -52,7 +52,7 @@ test.each([
   ['x,y,1,6', [0, 1]],
 ])('signed days kept as "%s"', (text, claimed) => {
   on.fw.lsd.daySignIn.value = text;
-  on.tasks.readDays();
+  on.tasks.readSignInDays();
   expect(on.tasks.dayInfo.slice(0, 2).map(([one]) => one)).toEqual(claimed);
 });
 
@@ -108,7 +108,7 @@ test.each<[what: string, result: Parameters<VideoResult>, told: 'watched' | 'lef
   ['missing', ['不支持视频广告', 0], 'shared'],
 ])('the answer for a video that is %s', async (_, result, told) => {
   const { AnswerVideo } = await import('../../src/script/dormant/AnswerVideo.ts');
-  const { hasHelp } = await import('../../src/script/ui/panel/words.ts');
+  const { hasHelp } = await import('../../src/script/ui/panel/level-help.ts');
   const { game, fw, common, toasts } = on;
   fw.pf = Platform.WECHAT_GAME;
   common.shareList = { 4: [{ id: 1, position: 4, title: '你会吗？', image: 'a.png', weight: 1 }] };

@@ -68,9 +68,9 @@ describe('the success panel', () => {
     ['发呆也是一种本事！', '发呆也是一种本事！'],
   ])('parts "%s" where one would pause, if that is near its middle', async (words, lines) => {
     const { game } = await play(1);
-    const { write } = await import('../../src/script/ui/panel/words.ts');
+    const { writeBalanced } = await import('../../src/script/ui/panel/level-help.ts');
     const label = game.find('tipLabel').get('Label') as Label;
-    write(label, words);
+    writeBalanced(label, words);
     expect(label.string).toBe(lines);
   });
 

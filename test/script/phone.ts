@@ -56,7 +56,7 @@ export class Phone {
     const { app } = await import('../../src/engine/events.ts');
     const { common } = await import('../../src/script/velto_kfw_Common.ts');
     const { fw } = await import('../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts');
-    const { channelOf, channels, openChannel } = await import('../../src/script/startup/channels.ts');
+    const { channelOf, channels, loadChannel } = await import('../../src/script/startup/channels.ts');
     const { xgf_hvq_StartUp } = await import('../../src/script/startup/xgf_hvq_StartUp.ts');
 
     game.reset();
@@ -69,8 +69,8 @@ export class Phone {
     const { controllers } = this;
     const name = channelOf(this.channel);
     if (name && Object.keys(controllers).length)
-      channels[name].fetch = async () => ({ controllers: () => controllers });
-    await openChannel(this.channel);
+      channels[name].importControllers = async () => ({ controllers: () => controllers });
+    await loadChannel(this.channel);
     const first = prefab({
       name: 'first',
       children: [
@@ -90,7 +90,7 @@ export class Phone {
 
 /** Returns the object through which levels call the main game. */
 export async function levelHost() {
-  const { hostLevels } = await import('../../src/script/game/host.ts');
-  hostLevels();
+  const { connectHost } = await import('../../src/script/game/host.ts');
+  connectHost();
   return (await import('../../src/levels/forms/host.ts')).host;
 }

@@ -85,8 +85,8 @@ describe('the way out of a gain by a video', () => {
     await game.tap('velto_kfw_growthLineRoomLevelShow/content/btnClose');
     await game.run(2);
     expect(keyCount()).toBe(4);
-    const { Flow } = await import('../../src/script/game/Flow.ts');
-    game.find('Canvas').get(Flow)?.showRoomLevel();
+    const { SuccessFlow } = await import('../../src/script/game/SuccessFlow.ts');
+    game.find('Canvas').get(SuccessFlow)?.showRoomLevel();
     await game.run(2);
     expect(scenes.current?.name).toBe('cogito_game');
   });
@@ -455,14 +455,14 @@ describe('the treasure box', () => {
 
 test('a prize is paid once, whoever else is paid meanwhile', async () => {
   const { keyCount } = await start(phoneWith());
-  const { payOwed, Prize } = await import('../../src/script/common/prize.ts');
+  const { payOwedKeys, Prize } = await import('../../src/script/common/prize.ts');
   const [first, second, third] = [1, 1, 1].map((keys) => new Prize(keys));
-  first.keep();
-  second.keep();
+  first.save();
+  second.save();
   const paid = [first, first, second].map((prize) => prize.pay());
-  third.keep();
+  third.save();
   // Another tab does this when it starts.
-  payOwed();
+  payOwedKeys();
   expect([...paid, third.pay(), keyCount()]).toEqual([true, false, true, false, 6]);
 });
 

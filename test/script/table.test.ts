@@ -231,8 +231,8 @@ test('a late answer of the service tells of no button again', async () => {
 test('each event of a level is heard once, also after a second visit', async () => {
   const { enter, part, pass } = await play(1);
   await enter();
-  const { Flow } = await import('../../src/script/game/Flow.ts');
-  const passes = vi.spyOn(part(Flow), 'showSuccessUI');
+  const { SuccessFlow } = await import('../../src/script/game/SuccessFlow.ts');
+  const passes = vi.spyOn(part(SuccessFlow), 'showSuccessUI');
   await pass();
   expect(passes).toHaveBeenCalledOnce();
 });

@@ -74,11 +74,11 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
   /** Solves the level, and waits until the next panel can be touched. */
   const pass = async () => {
-    const { play, Success } = await import('../../src/script/game/play.ts');
+    const { play, SuccessState } = await import('../../src/script/game/play.ts');
     // Levels with a ring around the answer emit this event twice.
     for (const _ of [1, 2]) bus.emit('game_success1');
     bus.emit('game_success2');
-    await game.until(() => play.successState === Success.DONE);
+    await game.until(() => play.successState === SuccessState.DONE);
     await game.run(0.5);
   };
   const part = <T extends Component>(type: ComponentType<T>) => game.find('Canvas').get(type) as T;

@@ -71,8 +71,8 @@ export function pin({
         MOVE_LIMIT_MIN,
         MOVE_LIMIT_MAX,
         EFFICIENCY: pace,
-        unlockedBy: unlockedBy,
-        comesOutInStages: comesOutInStages,
+        unlockedBy,
+        comesOutInStages,
       }),
     ],
     children: [

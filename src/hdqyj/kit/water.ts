@@ -27,7 +27,7 @@ export function liquidNode(name: string, paths: readonly (readonly Leg[])[], flo
     z: -1,
     size: [width, height],
     anchor: [-left / width, -bottom / height],
-    parts: [use(liquid, { paths: paths, ...flow })],
+    parts: [use(liquid, { paths, ...flow })],
   };
 }
 

@@ -47,7 +47,10 @@ export class pass_19 extends BasePass {
     this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
-      trigger: [onCross(220, short), { ...onCross(513, (out) => out && long(), 1), isHarmful: true, needsOwnDrag: true }],
+      trigger: [
+        onCross(220, short),
+        { ...onCross(513, (out) => out && long(), 1), isHarmful: true, needsOwnDrag: true },
+      ],
     });
     this.setUpOrgans([
       { name: 'pin1', trigger: [onReach(-148, () => this.sink())] },

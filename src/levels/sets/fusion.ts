@@ -24,7 +24,7 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { endTrip, gotoNewGame1, tripOf } from '../../script/common/games.ts';
+import { clearTrip, gotoNewGame1, loadTrip } from '../../script/common/games.ts';
 import { subEvent } from '../../script/common/statistics.ts';
 import { host } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
@@ -78,7 +78,7 @@ export abstract class FusionLevel extends Level {
   }
 
   checkItemCollected(): void {
-    const { item1, item2, item3 } = tripOf(this.collect);
+    const { item1, item2, item3 } = loadTrip(this.collect);
     if (item1 && item2 && item3) {
       this.isEnd = true;
       this.isWin = true;
@@ -194,7 +194,7 @@ export abstract class FusionLevel extends Level {
     // Sound only: the items already have check marks.
     this.after(0.1, () => {
       this.playRightSound();
-      endTrip();
+      clearTrip();
       this.notifyGameSuccess1();
     });
     this.after(1.5, () => this.notifyGameSuccess2());

@@ -174,9 +174,9 @@ export function raceLevel(
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
             thing('flags', [FINISH_X, lane(ducks) - 145], 'chequered-flag', 130),
           ],
-          tick: -94,
+          checkMarkY: -94,
         }
-      : { line: END, flag: [thing('destination', [END, lane(ducks)], 'chequered-flag', 150)], tick: 70 };
+      : { line: END, flag: [thing('destination', [END, lane(ducks)], 'chequered-flag', 150)], checkMarkY: 70 };
   return level(
     type,
     words,
@@ -202,6 +202,6 @@ export function raceLevel(
       sinceSolved(end ?? thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84)),
       untilSolved(labelButton('goBtn', [buttonX, -330], '开始', tap('goBtn'))),
     ],
-    { checkMark: [25, goal.tick] },
+    { checkMark: [25, goal.checkMarkY] },
   );
 }

@@ -1,7 +1,7 @@
 import { Flicker } from '../../cbtx/game/Flicker.ts';
 import type { Points } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
-import { hold } from '../kit.ts';
+import { alignToParent } from '../kit.ts';
 
 const ICE = ['#e3f6ff', '#9fd3f2'];
 const DARK = ['#4a4570', '#322d52'];
@@ -77,7 +77,7 @@ export const cave = (): NodeData[] => [
     scale: 8,
     color: 0x3f4a86,
     look: { draw: 'box', fill: ['#fff', '#aea2b0', '#765d6f'], stroke: null, radius: 0 },
-    parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
+    parts: [alignToParent({ top: 0, bottom: 0, left: 0, right: 0 })],
   },
   ...[
     [-310, 330, 12],
@@ -94,9 +94,17 @@ export const cave = (): NodeData[] => [
   {
     name: 'ceiling',
     size: [750, 0],
-    parts: [hold({ top: 0 })],
+    parts: [alignToParent({ top: 0 })],
     children: [-2, 2, -1, 1, 0].flatMap(ceiling),
   },
-  { name: 'floor', parts: [hold({ bottom: 0, left: 0 })], children: [crystal(25, 170, -14), crystal(95, 110, 12)] },
-  { name: 'floor', parts: [hold({ bottom: 0, right: 0 })], children: [crystal(-23, 190, 12), crystal(-90, 100, -16)] },
+  {
+    name: 'floor',
+    parts: [alignToParent({ bottom: 0, left: 0 })],
+    children: [crystal(25, 170, -14), crystal(95, 110, 12)],
+  },
+  {
+    name: 'floor',
+    parts: [alignToParent({ bottom: 0, right: 0 })],
+    children: [crystal(-23, 190, 12), crystal(-90, 100, -16)],
+  },
 ];

@@ -1,6 +1,6 @@
 import { CheatView } from '../../cbtx/game/CheatView.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
-import { button, closeButton, hold, sheet } from '../kit.ts';
+import { alignToParent, button, closeButton, sheet } from '../kit.ts';
 import { field } from './debug-tools.ts';
 
 type Handler = Parameters<typeof press<CheatView>>[1];
@@ -19,13 +19,13 @@ const TOOLS: [text: string, handler: Handler][] = [
 
 export const cheat: NodeData = {
   name: 'cheat',
-  parts: [use(CheatView), hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+  parts: [use(CheatView), alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
   children: [
     button('btnCheat', [0, 0], '秘籍', press(CheatView, 'openCheat'), {
       size: [110, 70],
       letters: 30,
       hidden: true,
-      parts: [hold({ left: 10, top: 210 })],
+      parts: [alignToParent({ left: 10, top: 210 })],
     }),
     sheet(
       'cheatNode',

@@ -1,7 +1,7 @@
 import { Canvas } from '../../engine/canvas.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { DebugList, DebugPanel } from '../../script/start/DebugPanel.ts';
-import { button, hold, type Spot, sheet } from '../kit.ts';
+import { alignToParent, button, type Spot, sheet } from '../kit.ts';
 import { listView } from '../velto_kfw/prefab/panel/growth-row.ts';
 
 type Handler = Parameters<typeof press<DebugPanel>>[1];
@@ -10,7 +10,7 @@ const tool = (name: string, at: Spot, text: string, handler?: Handler, data: str
   button(name, at, text, handler && press(DebugPanel, handler, data), { size: [158, 84], letters: 26 });
 
 const list = (name: string, at: Spot, size: Spot, most = Number.POSITIVE_INFINITY): NodeData =>
-  listView(`${name}View`, at, size, { name, size: [size[0], 0], parts: [use(DebugList, { most })] });
+  listView(`${name}View`, at, size, { name, size: [size[0], 0], parts: [use(DebugList, { maxLines: most })] });
 
 const log = (name: string): NodeData[] => [
   tool(`${name}Start`, [-180, 450], '顶部', 'rollTo', 0),
@@ -105,7 +105,7 @@ export default prefab({
       ...tool('debugBtn', [0, 0], '调试', 'toggle'),
       size: [96, 60],
       opacity: 200,
-      parts: [hold({ left: 0, top: 170 })],
+      parts: [alignToParent({ left: 0, top: 170 })],
     },
   ],
 });

@@ -3,7 +3,7 @@ import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
 import { DebugTools } from '../../script/start/DebugTools.ts';
-import { button, hold, type Spot, sheet, text } from '../kit.ts';
+import { alignToParent, button, type Spot, sheet, text } from '../kit.ts';
 
 const SIZE = { size: [290, 80] as const, letters: 28 };
 
@@ -24,9 +24,9 @@ export const field = (name: string, at: Spot): NodeData => ({
 
 export const debugTools: NodeData = {
   name: 'debugTools',
-  parts: [use(DebugTools), hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+  parts: [use(DebugTools), alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
   children: [
-    { name: 'testNode', size: [150, 250], parts: [hold({ top: 0 })] },
+    { name: 'testNode', size: [150, 250], parts: [alignToParent({ top: 0 })] },
     sheet(
       'debugNode',
       [660, 420],

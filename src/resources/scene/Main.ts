@@ -17,7 +17,7 @@ import { type ClickData, type ComponentData, type NodeData, prefab, press, use }
 import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
 import { cheat } from '../development/cheat.ts';
-import { BLUE, button, GREEN, hold, ORANGE, type Spot, text, thing, tile, YELLOW } from '../kit.ts';
+import { alignToParent, BLUE, button, GREEN, ORANGE, type Spot, text, thing, tile, YELLOW } from '../kit.ts';
 
 const { CommonBackGround, SkinReward, BoxReward } = UIDefine;
 const MARKS = 10;
@@ -64,7 +64,7 @@ const hud: NodeData[] = [
   {
     name: 'top',
     size: [750, 120],
-    parts: [hold({ top: 0 })],
+    parts: [alignToParent({ top: 0 })],
     children: [
       {
         name: 'keyBar',
@@ -92,7 +92,7 @@ const hud: NodeData[] = [
   {
     name: 'guideView',
     size: [750, 60],
-    parts: [hold({ top: 122 })],
+    parts: [alignToParent({ top: 122 })],
     children: [
       {
         name: 'guideContent',
@@ -104,7 +104,7 @@ const hud: NodeData[] = [
   {
     name: 'bottom',
     size: [750, 216],
-    parts: [hold({ bottom: 10 })],
+    parts: [alignToParent({ bottom: 10 })],
     children: [
       action('btnTips', [-242, 54], '提示', press(SkarnGame, 'onBtnTips'), BLUE, 'imgTipsVideo'),
       action('btnReset', [0, 54], '重来', press(SkarnGame, 'onBtnReset'), '#fff'),
@@ -163,7 +163,7 @@ export default prefab({
           name: 'UIView',
           size: [750, 1334],
           parts: [
-            hold({ top: 0, bottom: 0, left: 0, right: 0 }),
+            alignToParent({ top: 0, bottom: 0, left: 0, right: 0 }),
             use(UIView, { imgResultSpFrameArr: [result('失败了', '#8f8aa8'), result('得救啦', ORANGE)] }),
           ],
           children: import.meta.env.DEV ? [...hud, cheat] : hud,

@@ -6,7 +6,7 @@ import { velto_kfw_SceneManager } from '../../script/velto_kfw_SceneManager.ts';
 import * as kit from '../kit.ts';
 import tips from '../velto_kfw/prefab/around/tipsUI.ts';
 import { logo } from './logo.ts';
-import { page, pin, waiting } from './table.ts';
+import { loadingSpinner, page, pin } from './table.ts';
 
 const ADVICE =
   '健康游戏忠告\n抵制不良游戏,拒绝盗版游戏\n注意自我保护,谨防受骗上当\n适度游戏益脑,沉迷游戏伤身\n合理安排时间,享受健康生活';
@@ -17,7 +17,7 @@ export default prefab({
     page(
       [
         logo('titleTekra'),
-        waiting('loadingNode', [0, -180]),
+        loadingSpinner('loadingNode', [0, -180]),
         kit.text('warmTips', [0, 0], ADVICE, 28, { parts: [pin({ bottom: 60 })] }),
       ],
       [use(xgf_hvq_StartUp), use(cogito_splash)],

@@ -20,7 +20,7 @@ import signIn from '../velto_kfw/prefab/panel/velto_kfw_signInPanel.ts';
 import stars from '../velto_kfw/prefab/panel/velto_kfw_startUI.ts';
 import { classroom, school } from './growth-line.ts';
 import { logo } from './logo.ts';
-import { kept, layer, page, pin } from './table.ts';
+import { hiddenPanel, layer, page, pin } from './table.ts';
 
 const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
 
@@ -90,7 +90,7 @@ const tag: NodeData = {
   name: 'newTag',
   size: [104, 44],
   rotation: 8,
-  parts: [kit.hold({ right: -12, top: -26 })],
+  parts: [kit.alignToParent({ right: -12, top: -26 })],
   look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
   children: [kit.text('newTagText', [0, 0], '新玩法', 26, { ink: '#fff' })],
 };
@@ -101,7 +101,7 @@ const intro: NodeData = {
       name: 'introPaper',
       look: { draw: 'paper' },
       blocksInput: true,
-      parts: [kit.hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+      parts: [kit.alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
     },
     // First page of the intro, never visible: the second page replaces it at once.
     {
@@ -197,9 +197,9 @@ export default prefab({
             kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
           ],
         },
-        kept(schools),
-        kept(hall),
-        kept(card),
+        hiddenPanel(schools),
+        hiddenPanel(hall),
+        hiddenPanel(card),
         intro,
         ...(import.meta.env.DEV ? [debugTools] : []),
         ...['taskNode', 'shopNode', 'classOnePanelRoot', 'tipsNode'].map((name) => ({ name })),

@@ -4,7 +4,7 @@ import { CREAM } from '../../engine/look/shapes.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
 import { swimmer } from '../../hdqyj/kit/mermaid.ts';
-import { Fit } from '../../script/ui/Pinned.ts';
+import { ScreenFit } from '../../script/ui/Pinned.ts';
 import { seaTests } from '../development/sea-tests.ts';
 import arrow from '../hdqyj/prefab/arrow.ts';
 import falls from '../hdqyj/prefab/falls.ts';
@@ -12,7 +12,7 @@ import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
 import player from '../hdqyj/prefab/player.ts';
 import vortex from '../hdqyj/prefab/xuanwoBg.ts';
-import { button, GREEN, hold, text, thing, YELLOW } from '../kit.ts';
+import { alignToParent, button, GREEN, text, thing, YELLOW } from '../kit.ts';
 import { pin } from './table.ts';
 
 const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
@@ -51,18 +51,18 @@ const backdrop: NodeData[] = [
   {
     name: 'water',
     size: [750, 1334],
-    parts: [hold({ top: -4, bottom: -4, left: -4, right: -4 })],
+    parts: [alignToParent({ top: -4, bottom: -4, left: -4, right: -4 })],
     look: { draw: 'sea' },
   },
   {
     name: 'ground',
     size: [750, 190],
-    parts: [hold({ bottom: -20, left: -20, right: -20 })],
+    parts: [alignToParent({ bottom: -20, left: -20, right: -20 })],
     look: { draw: 'waves', fill: ['#f7dfa9', '#eec77e'] },
   },
   {
     name: 'plants',
-    parts: [hold({ bottom: 0 })],
+    parts: [alignToParent({ bottom: 0 })],
     children: [
       thing('weed', [-300, 140], 'own/sea-weed', [80, 168]),
       thing('coral', [300, 117], 'own/sea-coral', 124),
@@ -73,7 +73,7 @@ const backdrop: NodeData[] = [
 
 export default prefab({
   name: 'sea',
-  parts: [use(Fit)],
+  parts: [use(ScreenFit)],
   children: [
     {
       name: 'Canvas',
@@ -121,7 +121,7 @@ export default prefab({
           size: [750, 1334],
           hidden: true,
           blocksInput: true,
-          parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
+          parts: [alignToParent({ top: 0, bottom: 0, left: 0, right: 0 })],
           children: [
             ...backdrop,
             text('title', [0, 380], '海底奇遇记', 108, { ink: '#fff' }),

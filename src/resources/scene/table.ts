@@ -1,8 +1,8 @@
 import { Canvas } from '../../engine/canvas.ts';
 import { type ComponentData, type NodeData, type Prefab, use } from '../../engine/scene-data.ts';
-import { type Edges, Fit, Pinned } from '../../script/ui/Pinned.ts';
-import { Waiting } from '../../script/ui/Waiting.ts';
-import { hold, INK, text, thing } from '../kit.ts';
+import { LoadingAnimation } from '../../script/ui/LoadingAnimation.ts';
+import { type Edges, Pinned, ScreenFit } from '../../script/ui/Pinned.ts';
+import { alignToParent, INK, text, thing } from '../kit.ts';
 
 /** Attaches a node to edges of the screen; `tall` replaces them on tall screens. */
 export const pin = (edges: Edges, tall: Edges = {}): ComponentData => use(Pinned, { ...edges, tall });
@@ -10,12 +10,12 @@ export const pin = (edges: Edges, tall: Edges = {}): ComponentData => use(Pinned
 /** Root of a scene: lined paper that fills the screen, and `children` on it. */
 export const page = (children: NodeData[], parts: ComponentData[], limit?: number): NodeData => ({
   name: 'Canvas',
-  parts: [use(Fit, limit ? { limit } : {}), use(Canvas), ...parts],
+  parts: [use(ScreenFit, limit ? { limit } : {}), use(Canvas), ...parts],
   children: [
     {
       name: 'paper',
       look: { draw: 'paper' },
-      parts: [hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+      parts: [alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
     },
     ...children,
   ],
@@ -24,17 +24,17 @@ export const page = (children: NodeData[], parts: ComponentData[], limit?: numbe
 /** Fills the screen, so that children can be attached to its edges. */
 export const layer = (name: string, children: NodeData[] = []): NodeData => ({
   name,
-  parts: [hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+  parts: [alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
   children,
 });
 
 /** A panel that is part of the scene, hidden until it is needed. */
-export const kept = ({ root }: Prefab, name = root.name): NodeData => ({ ...root, name, hidden: true });
+export const hiddenPanel = ({ root }: Prefab, name = root.name): NodeData => ({ ...root, name, hidden: true });
 
-export const waiting = (name: string, at: readonly [number, number]): NodeData => ({
+export const loadingSpinner = (name: string, at: readonly [number, number]): NodeData => ({
   name,
   at,
-  parts: [use(Waiting)],
+  parts: [use(LoadingAnimation)],
   children: [
     thing('wheel', [0, 40], { draw: 'path', d: 'M50 8A42 42 0 1 1 12 32', view: [100, 100], fill: null, line: 9 }, 84),
     text('waitingText', [0, -46], '加载中...', 34, { ink: INK }),

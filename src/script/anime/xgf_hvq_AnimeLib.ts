@@ -25,15 +25,15 @@ export const pulse = (node: Node, seconds = 0.5, scale = 1.2): void => {
 };
 
 /** Repeats a quick pulse and a pause, to invite a tap. */
-export const throb = (node: Node): void => {
+export const pulseForTap = (node: Node): void => {
   node.run(repeatForever(scaleTo(0.1, 1.1), scaleTo(0.2, 0.9), scaleTo(0.1, 1), delay(0.6)));
 };
 
 const shakes: Action[] = [8, 0, -8, 0, 8, 0, -8, 0].map((degrees) => rotateTo(0.05, degrees));
 
-/** Shakes a node every `rest` seconds. `restFirst`: starts with the pause. */
-export const wiggle = (node: Node, rest: number, restFirst = false): void => {
-  node.run(repeatForever(...(restFirst ? [delay(rest), ...shakes] : [...shakes, delay(rest)])));
+/** Shakes a node every `pause` seconds. `pauseFirst`: starts with the pause. */
+export const wiggle = (node: Node, pause: number, pauseFirst = false): void => {
+  node.run(repeatForever(...(pauseFirst ? [delay(pause), ...shakes] : [...shakes, delay(pause)])));
 };
 
 export const spin = (node: Node, seconds: number): void => {
@@ -41,37 +41,40 @@ export const spin = (node: Node, seconds: number): void => {
 };
 
 /** Makes a glow appear after 0.3 s, then pulse slightly. */
-export const shine = (light: Node): void => {
+export const growGlow = (light: Node): void => {
   light.stopAllActions();
   light.scale = 0;
   light.run(sequence(delay(0.3), scaleTo(0.4, 1), repeatForever(scaleTo(1, 1.05), scaleTo(1, 1))));
 };
 
-export const calm = (node: Node): void => {
+export const stopAnimations = (node: Node): void => {
   node.stopAllActions();
   node.scale = 1;
 };
 
-export const appear = (node: Node, seconds: number): void => {
+export const fadeInNode = (node: Node, seconds: number): void => {
   node.active = true;
   node.opacity = 0;
   node.run(fadeIn(seconds));
 };
 
 /** Final position of each stamp. If its animation is interrupted, the node is somewhere else. */
-const beds = new WeakMap<Node, Point>();
+const stampPositions = new WeakMap<Node, Point>();
 
 /** Shows a node like a stamp that is pressed on paper, then calls `landed`. */
 export function stamp(node: Node, scale: number, seconds: number, landed: () => void, at?: Point): void {
-  const bed = at ?? beds.get(node) ?? node.position;
-  beds.set(node, bed);
+  const target = at ?? stampPositions.get(node) ?? node.position;
+  stampPositions.set(node, target);
   node.stopAllActions();
   node.active = true;
-  node.position = { x: bed.x, y: bed.y - 30 };
+  node.position = { x: target.x, y: target.y - 30 };
   node.opacity = 50;
   node.scale = scale;
   node.run(
-    sequence(spawn(ease(scaleTo(seconds, 1), easeIn(3)), fadeIn(seconds), moveTo(seconds, bed.x, bed.y)), call(landed)),
+    sequence(
+      spawn(ease(scaleTo(seconds, 1), easeIn(3)), fadeIn(seconds), moveTo(seconds, target.x, target.y)),
+      call(landed),
+    ),
   );
 }
 

@@ -15,9 +15,9 @@ import {
   difficultyLvSuccessWord,
   getTipsWord,
   lvDifficultyWord,
+  milestoneLine,
   nextLvDifficultyWord,
-  pick,
-  promise,
+  pickRandom,
   replayWord,
   treasureWord,
   upgradeRoomTipsWord,
@@ -28,37 +28,37 @@ const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNor
 
 /** Returns a line for the success panel: the next milestone for new players, otherwise a random proverb. */
 export function getLvForeshow(): string {
-  if (state.isAuditing === 1 || !getIsReplay()) return pick(replayWord);
+  if (state.isAuditing === 1 || !getIsReplay()) return pickRandom(replayWord);
   for (const [level, kind] of state.LvTipAllMap) {
     const left = level - state.currentLevel;
-    const line = left < 0 ? null : left === 0 ? reached(level, kind) : ahead(level, kind, left);
+    const line = left < 0 ? null : left === 0 ? reachedLine(level, kind) : upcomingLine(level, kind, left);
     if (line) return line;
   }
   return '';
 }
 
-function reached(level: DisplayLevel, kind: LvTipKind): string | null {
-  if (kind === LvTipKind.HARD) return pick(difficultyLvSuccessWord);
+function reachedLine(level: DisplayLevel, kind: LvTipKind): string | null {
+  if (kind === LvTipKind.HARD) return pickRandom(difficultyLvSuccessWord);
   return kind === LvTipKind.TITLE ? upgradeSuccessWord[growthLineLv.indexOf(level)] : null;
 }
 
-function ahead(level: DisplayLevel, kind: LvTipKind, left: number): string | null {
+function upcomingLine(level: DisplayLevel, kind: LvTipKind, left: number): string | null {
   switch (kind) {
     case LvTipKind.HARD:
-      return left === 1 ? pick(nextLvDifficultyWord) : warn(level, left);
+      return left === 1 ? pickRandom(nextLvDifficultyWord) : warn(level, left);
     case LvTipKind.TREASURE:
-      return hasTreasure(level) ? promise(treasureWord, left) : null;
+      return hasTreasure(level) ? milestoneLine(treasureWord, left) : null;
     case LvTipKind.TITLE:
-      return promise(upgradeTipsWord, left, growthLineTitle[growthLineLv.indexOf(level)]);
+      return milestoneLine(upgradeTipsWord, left, growthLineTitle[growthLineLv.indexOf(level)]);
     case LvTipKind.SCHOOL:
-      return promise(upgradeRoomTipsWord, left, growthLineRoomTitle[growthLineRoomLv.indexOf(level)]);
+      return milestoneLine(upgradeRoomTipsWord, left, growthLineRoomTitle[growthLineRoomLv.indexOf(level)]);
     case LvTipKind.STUDENT:
-      return promise(getTipsWord, left, growthLineStudentInfo.find(({ lv }) => lv === level)?.name);
+      return milestoneLine(getTipsWord, left, growthLineStudentInfo.find(({ lv }) => lv === level)?.name);
   }
 }
 
 /** Announces a hard level by its number, or by how many levels come before it. */
 function warn(level: DisplayLevel, left: number): string {
-  const line = pick(lvDifficultyWord);
+  const line = pickRandom(lvDifficultyWord);
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));
 }

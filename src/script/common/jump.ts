@@ -13,7 +13,7 @@ declare global {
 }
 
 /** In development, gives a level that isn't in the playing order the first place, until the page is reloaded. */
-function lendPlace(id: LevelId): void {
+function addToPlayingOrder(id: LevelId): void {
   if (import.meta.env.DEV && !levelMap1.includes(id) && resourceExists(levelPath(id))) {
     (levelMap1 as LevelId[])[0] = id;
   }
@@ -21,7 +21,7 @@ function lendPlace(id: LevelId): void {
 
 /** Marks all earlier levels as solved and opens the level. `target` is a display level, or a level id if `byId`. */
 export function jumpTo(target: number, byId: boolean): void {
-  if (byId) lendPlace(target);
+  if (byId) addToPlayingOrder(target);
   const level = byId ? levelMap1.indexOf(target) + 1 : target;
   if (!(level >= 1 && level <= levelMap1.length)) {
     toast('输入关卡错误');

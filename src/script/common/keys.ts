@@ -46,19 +46,19 @@ export function spend(price: number, reason: string, sell = () => {}): boolean {
 }
 
 /**
- * Plays a rewarded video ad. `done` gets 1 if it was watched to the end, else 0; some platforms never call it. `earned`
- * is called first, and saves the reward in case the player closes the game.
+ * Plays a rewarded video ad. `done` gets 1 if it was watched to the end, else 0; some platforms never call it.
+ * `onEarned` is called first, and saves the reward in case the player closes the game.
  */
 export function QQPlayLookVideo(
   type: VideoADType = 'VAD_NORMAL',
   done?: (watched: 0 | 1) => void,
-  earned?: () => void,
+  onEarned?: () => void,
 ): void {
   const heard = (message?: string | null) => {
     done?.(message ? 0 : 1);
     if (message) toast(message);
   };
-  fw.cls.sov.videoOrShare(type, heard, earned);
+  fw.cls.sov.videoOrShare(type, heard, onEarned);
 }
 
 /** Shares the game. `done` gets 1 if that succeeded, else 0. On WeChat, callers share by themselves. */

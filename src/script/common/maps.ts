@@ -1,6 +1,6 @@
 import type { DisplayLevel, LevelId } from './levels.ts';
 
-const every = (step: number, from: number, to: number): number[] =>
+const range = (step: number, from: number, to: number): number[] =>
   Array.from({ length: (to - from) / step + 1 }, (_, i) => from + i * step);
 
 const NO_TREASURE = [58, 318, 368, 378];
@@ -9,11 +9,11 @@ const NO_TREASURE = [58, 318, 368, 378];
 export const treasureMap: readonly DisplayLevel[] = [
   4,
   14,
-  ...every(10, 28, 598).filter((level) => !NO_TREASURE.includes(level)),
+  ...range(10, 28, 598).filter((level) => !NO_TREASURE.includes(level)),
 ];
 
 /** Levels that the game announces as hard. */
-export const difficultyMap: readonly DisplayLevel[] = [10, 21, 36, ...every(20, 56, 596)];
+export const difficultyMap: readonly DisplayLevel[] = [10, 21, 36, ...range(20, 56, 596)];
 
 /** Levels that use the bottom of the screen. Native builds don't show their help buttons there. */
 export const hideBottomBanner: readonly LevelId[] = [

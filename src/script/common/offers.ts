@@ -17,12 +17,12 @@ const OFFERS = {
 };
 
 export enum Offer {
-  FIRST,
-  LITTLE,
+  INITIAL,
+  REDUCED,
   FULL,
 }
 
-export const offers = (much: Offer) =>
+export const offerFlags = (much: Offer) =>
   Object.fromEntries(Object.entries(OFFERS).map(([name, flags]) => [name, flags[much]])) as Record<
     keyof typeof OFFERS,
     number | undefined

@@ -23,10 +23,10 @@ export function httpRequest(
     method === 'GET'
       ? { method, url: `${url}?${form}` }
       : { method, url, body: form, headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
-  http.send(request, ({ status, text }) => done?.(status >= 200 && status < 300 ? read(text) : undefined));
+  http.send(request, ({ status, text }) => done?.(status >= 200 && status < 300 ? parseResponse(text) : undefined));
 }
 
-function read(text: string): ServiceAnswer | undefined {
+function parseResponse(text: string): ServiceAnswer | undefined {
   try {
     const data = JSON.parse(text);
     return data && typeof data === 'object' ? { data } : undefined;

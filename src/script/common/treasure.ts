@@ -6,13 +6,13 @@ import { getConditionByTag } from './state.ts';
 /** True if solving the level for the first time gives a treasure chest. */
 export const hasTreasure = (level: DisplayLevel): boolean => treasureMap.includes(level) && getConditionByTag('winbox');
 
-const BOX = 'velto_kfw_treasure';
+const TREASURE_KEY = 'velto_kfw_treasure';
 
 /** A treasure chest that the player has won but not used yet. It is saved, in case the game is closed. */
-export const wonBox = {
-  get waits(): boolean {
-    return storage.get(BOX) !== null;
+export const wonTreasure = {
+  get isWaiting(): boolean {
+    return storage.get(TREASURE_KEY) !== null;
   },
-  keep: () => storage.set(BOX, '1'),
-  end: () => storage.remove(BOX),
+  save: () => storage.set(TREASURE_KEY, '1'),
+  clear: () => storage.remove(TREASURE_KEY),
 };

@@ -1,6 +1,6 @@
 import { random } from '../../engine/clock.ts';
 
-export const pick = <T>(all: readonly T[]): T => all[Math.floor(random() * all.length)];
+export const pickRandom = <T>(all: readonly T[]): T => all[Math.floor(random() * all.length)];
 
 /** Proverbs for the success panel. */
 export const replayWord = [
@@ -39,5 +39,5 @@ export const upgradeTipsWord = ['再过n关，可升级【m】', '还差n关，�
 export const upgradeRoomTipsWord = ['再过n关，可升级学校【m】', '还差n关，可升级学校【m】', '再闯n关，可升级学校【m】'];
 export const getTipsWord = ['再过n关，可招募【m】', '还差n关，可招募【m】', '再闯n关，可招募【m】'];
 
-export const promise = (lines: readonly string[], levels: number, name = ''): string =>
-  pick(lines).replace('n', String(levels)).replace('m', name);
+export const milestoneLine = (lines: readonly string[], levels: number, name = ''): string =>
+  pickRandom(lines).replace('n', String(levels)).replace('m', name);

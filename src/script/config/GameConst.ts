@@ -1,11 +1,11 @@
-import { kinds, named } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';
+import { kinds, makeConstants } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';
 import { PlanfromConst } from './ProjectConst.ts';
 
 const GameConst = {
   /** Name and version of this build for the game service. Start-up sets those of the platform. */
   AppConst: PlanfromConst.DEV,
 
-  CommonEvent: named([
+  CommonEvent: makeConstants([
     'FIRST_END_OP',
     'TOFU_SHOW',
     'TOFU_JUMP',
@@ -61,8 +61,8 @@ const GameConst = {
   },
 
   ...kinds,
-  RedbagShowType: named(['COIN', 'INFO', 'LEVEL'], 'RST_'),
-  QttCoinGetType: named(['COIN', 'LEVEL'], 'QCT_'),
+  RedbagShowType: makeConstants(['COIN', 'INFO', 'LEVEL'], 'RST_'),
+  QttCoinGetType: makeConstants(['COIN', 'LEVEL'], 'QCT_'),
 };
 
 export type * from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';

@@ -2,30 +2,30 @@ import { later } from '../../engine/clock.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from '../common/state.ts';
 import { play } from '../game/play.ts';
-import { tellWeChat } from '../game/statistics.ts';
-import { levelId, unlockHelp } from '../ui/panel/words.ts';
+import { reportToWeChat } from '../game/statistics.ts';
+import { levelId, unlockHelp } from '../ui/panel/level-help.ts';
 import { buttonSound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
-import { createVideo, loadVideo, shareToGroup, type Viewer } from './common.ts';
+import { createVideo, loadVideo, shareToGroup, type VideoListener } from './common.ts';
 
 const REST = 500;
 
 /** Gives the answer for a video ad on WeChat, or for a share if there is no video. */
-export class AnswerVideo implements Viewer {
-  private isAsking = false;
+export class AnswerVideo implements VideoListener {
+  private isBusy = false;
   private id = 0;
 
   onLookVideoAnswerBtn(): void {
-    if (play.locked || !fw.isWX || this.isAsking) return;
-    tellWeChat('weidu', { gamelookvideoanswer: '1' });
-    tellWeChat('2guanqia', { '2guanqia6': 'true' });
+    if (play.locked || !fw.isWX || this.isBusy) return;
+    reportToWeChat('weidu', { gamelookvideoanswer: '1' });
+    reportToWeChat('2guanqia', { '2guanqia6': 'true' });
     buttonSound();
-    this.isAsking = true;
+    this.isBusy = true;
     this.id = levelId();
     createVideo(this);
-    loadVideo(() => shareToGroup(undefined, () => this.rest()));
-    tellWeChat('weidu', { watchvideos: 'lookvideoanswer' });
-    tellWeChat('weidu', { watchvideos: 'all' });
+    loadVideo(() => shareToGroup(undefined, () => this.unlockLater()));
+    reportToWeChat('weidu', { watchvideos: 'lookvideoanswer' });
+    reportToWeChat('weidu', { watchvideos: 'all' });
   }
 
   afterLookVideo(result: 0 | 1): void {
@@ -35,14 +35,14 @@ export class AnswerVideo implements Viewer {
         state.tipUIOpenType = 1;
         state.gameScene?.openTipUI();
       }
-      tellWeChat('weidu', { gamelookvideoanswer: '2' });
+      reportToWeChat('weidu', { gamelookvideoanswer: '2' });
     } else toast('看完广告短片，才能赢答案');
-    this.rest();
+    this.unlockLater();
   }
 
-  private rest(): void {
+  private unlockLater(): void {
     later(REST, () => {
-      this.isAsking = false;
+      this.isBusy = false;
     });
   }
 }

@@ -1,5 +1,5 @@
 import { setting } from '../config/settings.ts';
-import { attempt, type RuntimeBanner, runtime } from '../sdk/wx/runtime.ts';
+import { callSafely, type RuntimeBanner, runtime } from '../sdk/wx/runtime.ts';
 import { WxBannerProxy } from '../sdk/wx/xgf_hvq_WxBannerCtrler.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
@@ -18,7 +18,7 @@ export class DebugAdTestView extends PanelBase {
 
   showQQBannerAd(): void {
     this.banner ??= this.create(0);
-    attempt(() => this.banner?.show());
+    callSafely(() => this.banner?.show());
   }
 
   hideQQBannerAd(): void {

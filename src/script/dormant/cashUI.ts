@@ -7,7 +7,7 @@ import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { appear } from '../anime/xgf_hvq_AnimeLib.ts';
+import { fadeInNode } from '../anime/xgf_hvq_AnimeLib.ts';
 import { QQPlayLookVideo } from '../common/keys.ts';
 import { getConditionByTag } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
@@ -16,7 +16,7 @@ import { toast } from '../ui/toast.ts';
 import { redbagCommon } from './velto_kfw_redbagCommon.ts';
 
 const RED = '#f00';
-const TALL = 16 / 9 + 0.1;
+const MIN_TALL_RATIO = 16 / 9 + 0.1;
 
 /** Shows the cash balance, which can't be withdrawn. */
 export class cashUI extends PanelBase {
@@ -43,7 +43,7 @@ export class cashUI extends PanelBase {
 
   override start(): void {
     this.after(0.05, () => {
-      if (screen.ratio > TALL) this.bg2.y -= 100;
+      if (screen.ratio > MIN_TALL_RATIO) this.bg2.y -= 100;
     });
   }
 
@@ -90,7 +90,7 @@ export class cashUI extends PanelBase {
     this.infoUI.active = false;
   }
   onComplaintBtn(): void {
-    appear(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
+    fadeInNode(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
   }
 
   onAddTime(): void {

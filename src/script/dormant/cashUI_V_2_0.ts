@@ -30,7 +30,7 @@ export class cashUI_V_2_0 extends PanelBase {
   $complaintEditBox_eb!: EditBox;
   private sending = false;
   /** Money from the red packet. Null until it has been added to the balance. */
-  private won: number | null = null;
+  private packetMoney: number | null = null;
 
   override onLoad(): void {
     quick(this);
@@ -57,12 +57,12 @@ export class cashUI_V_2_0 extends PanelBase {
   initRedBagData(): void {
     const { redBag } = fw.cls;
     const isInfo = redBag.showType === cst.RedbagShowType.INFO;
-    if (!isInfo && this.won === null) {
+    if (!isInfo && this.packetMoney === null) {
       state.sceneMgr?.playGiftSound();
-      this.won = redBag.updateRedbagData();
+      this.packetMoney = redBag.updateRedbagData();
     }
     this.$title_lbl.string = isInfo ? '余额' : '获得现金';
-    this.$money1_lbl.string = `${isInfo ? redBag.getCashMoney() : this.won}元`;
+    this.$money1_lbl.string = `${isInfo ? redBag.getCashMoney() : this.packetMoney}元`;
     const line = this.$money2_lbl.node.parent;
     if (line) line.active = !isInfo;
     this.$money2_lbl.string = `余额：${redBag.getCashMoney()}元`;
@@ -71,7 +71,7 @@ export class cashUI_V_2_0 extends PanelBase {
   }
 
   /** Hides the feed ad while something is open over the panel, since the ad would cover it. */
-  private cover(on: boolean): void {
+  private setCovered(on: boolean): void {
     if (!getConditionByTag('showFeedAd')) return;
     if (on) fw.sdk.hideFeedAd();
     else fw.sdk.showFeedAd(cst.FeedADType.NORMAL, state.sceneMgr?.feedNode);
@@ -81,19 +81,19 @@ export class cashUI_V_2_0 extends PanelBase {
     toast('金额不足，无法提现');
   }
   $$infoBtn_te(): void {
-    this.cover(true);
+    this.setCovered(true);
     this.$infoUI.active = true;
   }
   $$infoCloseBtn_te(): void {
-    this.cover(false);
+    this.setCovered(false);
     this.$infoUI.active = false;
   }
   $$complaintBtn_te(): void {
-    this.cover(true);
+    this.setCovered(true);
     this.$complaintUI.active = true;
   }
   $$complaitCloseBtn_te(): void {
-    this.cover(false);
+    this.setCovered(false);
     this.$complaintUI.active = false;
   }
   $$complaintCommitBtn_te(): void {

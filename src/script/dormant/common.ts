@@ -7,14 +7,14 @@ import { checkWeeHours } from '../common/days.ts';
 import { getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
-import { tellWeChat } from '../game/statistics.ts';
+import { reportToWeChat } from '../game/statistics.ts';
 import { toast } from '../ui/toast.ts';
 
 // Functions for panels that only the debug panel opens.
 
 /** Reports a step of the IQ test to the analytics. */
 export const checkIQFunnelMode = (funnel: number, step: number): void =>
-  tellWeChat('iqFunnel', { [`iqFunnel${funnel}`]: step });
+  reportToWeChat('iqFunnel', { [`iqFunnel${funnel}`]: step });
 
 // --- shares to groups
 
@@ -53,34 +53,34 @@ export function shareToGroup(shared = () => {}, ended = () => {}): void {
 // --- video ads on WeChat
 
 /** Notified when a video ad ends: 0 if it was watched, 1 if it was closed early. */
-export interface Viewer {
+export interface VideoListener {
   afterLookVideo(result: 0 | 1): void;
 }
 
-let viewer: Viewer | null = null;
+let currentListener: VideoListener | null = null;
 
-export function createVideo(asking: Viewer): void {
-  viewer = asking;
+export function createVideo(listener: VideoListener): void {
+  currentListener = listener;
 }
 
 /** Plays a video ad for the current viewer. Calls `fallback` if no video is available. */
 export function loadVideo(fallback: () => void): void {
-  const asking = viewer;
+  const listener = currentListener;
   fw.sdk.showVideoAD((message, code) => {
-    if (!asking || asking !== viewer) return;
+    if (!listener || listener !== currentListener) return;
     if (message && code !== VideoADFailCode.NOT_COMPLITE) fallback();
-    else asking.afterLookVideo(message ? 1 : 0);
+    else listener.afterLookVideo(message ? 1 : 0);
   }, cst.VideoADType.NORMAL);
 }
 
 export function releaseVideo(): void {
-  viewer = null;
+  currentListener = null;
 }
 
 // --- state of these panels
 
 /** The game's shared state, with fields that only these panels use. */
-export const asleep = Object.assign(state, {
+export const dormantState = Object.assign(state, {
   answerName: '',
   answerLevel: null as number | null,
   luckDialCount: 3,

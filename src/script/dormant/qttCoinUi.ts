@@ -5,7 +5,7 @@ import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { qttCoinCtrler } from '../ctrler/xgf/xgf_qmt_qttCoinCtrler.ts';
-import { leaveFor, Route } from '../routes.ts';
+import { goToRoute, Route } from '../routes.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
 
@@ -43,7 +43,7 @@ class qttCoinRewardItem {
   $$gotoPlayBtn_te(): void {
     const { lvIndex } = fw.cls;
     lvIndex.jumpToLv(this.level > coins().getCompletedLevel() ? lvIndex.nextRlsLv : this.level);
-    leaveFor(Route.PLAY);
+    goToRoute(Route.PLAY);
     if (fw.lsd.getQttCoinOneDay.value >= coins()._totalQttCoinLimitedOneDay) later(2000, () => toast('今日金币已领完'));
   }
 }

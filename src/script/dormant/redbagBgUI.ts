@@ -3,7 +3,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { appear, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
+import { fadeInNode, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
 import { getConditionByTag } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
@@ -56,7 +56,7 @@ export class redbagBgUI extends PanelBase {
     this.content2.active = true;
     this.getRedbagBtn.active = false;
     this.after(1.5, () => {
-      appear(this.getRedbagBtn, 0.5);
+      fadeInNode(this.getRedbagBtn, 0.5);
       pulse(this.getRedbagBtn, 0.2, 1.1);
     });
     this.totalMoneyLabel.string = `红包余额：${redBag.getCashMoney()}元`;

@@ -10,7 +10,7 @@ type SignedDay = [claimed: 0 | 1, time: number];
 export const dayInfo: SignedDay[] = Array.from({ length: 7 }, () => [0, 0]);
 
 /** Reads the saved sign-in days. Missing days keep their values. */
-export function readDays(): void {
+export function readSignInDays(): void {
   const values = fw.lsd.daySignIn.value.split(',').map(Number);
   for (const i of dayInfo.keys()) {
     const [claimed, time] = values.slice(2 * i);
@@ -77,7 +77,7 @@ export const dailyInfo: Task[] = ROWS.map(([num2, key, target, maxcount, dailyco
 }));
 
 /** The fields that are saved. The others always come from `ROWS`. */
-const KEPT = ['state', 'num1', 'targetIndex', 'count', 'count1'] as const;
+const SAVED_FIELDS = ['state', 'num1', 'targetIndex', 'count', 'count1'] as const;
 const TASKS = 'velto_kfw_dailyInfo';
 const TIME = 'velto_kfw_dailyTime';
 
@@ -88,8 +88,8 @@ export function getDailyTaskInfo(): void {
   const rows = (storage.get(TASKS) ?? '').split(';').map((row) => row.split(',').map(Number));
   for (const [i, task] of dailyInfo.entries()) {
     const row = rows[i];
-    if (row?.length === KEPT.length && row.every((value) => value >= 0))
-      Object.assign(task, Object.fromEntries(KEPT.map((name, n) => [name, row[n]])));
+    if (row?.length === SAVED_FIELDS.length && row.every((value) => value >= 0))
+      Object.assign(task, Object.fromEntries(SAVED_FIELDS.map((name, n) => [name, row[n]])));
   }
 }
 
@@ -101,33 +101,33 @@ export function renewDailyTasks(): void {
 }
 
 export function saveDailyTaskInfo(): void {
-  storage.set(TASKS, dailyInfo.map((task) => KEPT.map((name) => task[name]).join()).join(';'));
+  storage.set(TASKS, dailyInfo.map((task) => SAVED_FIELDS.map((name) => task[name]).join()).join(';'));
   storage.set(TIME, String(clock.now()));
 }
 
 // --- daily limits of the shop
 
-class Allowance {
+class DailyLimit {
   constructor(
     private readonly key: string,
-    private readonly most: number,
+    private readonly max: number,
   ) {}
 
   get left(): number {
     const text = storage.get(this.key);
-    return text ? Number(text) || 0 : this.most;
+    return text ? Number(text) || 0 : this.max;
   }
   set left(count: number) {
     storage.set(this.key, String(count));
   }
 
   renew(): void {
-    this.left = this.most;
+    this.left = this.max;
   }
 }
 
-export const shopVideos = new Allowance('velto_kfw_shopLookVideoCount', 5);
-export const shopShares = new Allowance('velto_kfw_shopGroupShareCount', 2);
+export const shopVideos = new DailyLimit('velto_kfw_shopLookVideoCount', 5);
+export const shopShares = new DailyLimit('velto_kfw_shopGroupShareCount', 2);
 
 const OPENED = 'velto_kfw_shopLastTime';
 

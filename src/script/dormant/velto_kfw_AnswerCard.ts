@@ -4,9 +4,9 @@ import { Sprite } from '../../engine/sprite.ts';
 import { randomInt } from '../common/device.ts';
 import { createImage } from '../common/pictures.ts';
 import { setting } from '../config/settings.ts';
+import { levelId } from '../ui/panel/level-help.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
-import { levelId } from '../ui/panel/words.ts';
-import { asleep } from './common.ts';
+import { dormantState } from './common.ts';
 
 const PICTURES = 204;
 
@@ -16,7 +16,7 @@ export class velto_kfw_AnswerCard extends PanelBase {
   imageSprite = part(Sprite, 'cardPicture');
 
   override onLoad(): void {
-    const { answerName, answerLevel } = asleep;
+    const { answerName, answerLevel } = dormantState;
     this.textLabel.string = `${answerName || '好友'}分享给你第${answerLevel ?? '?'}关答的答案卡`;
     const id = levelId();
     const picture = id <= PICTURES ? id : randomInt(1, PICTURES);

@@ -6,10 +6,10 @@ import { storage } from '../../engine/storage.ts';
 import { Prize } from '../common/prize.ts';
 import { httpRequest } from '../common/service.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
-import { asleep } from './common.ts';
-import { SPINS, SPUN } from './velto_kfw_LuckDialMsg.ts';
+import { dormantState } from './common.ts';
+import { TURNS_LEFT_KEY, TURNS_TAKEN_KEY } from './velto_kfw_LuckDialMsg.ts';
 
-enum Turning {
+enum DialState {
   IDLE,
   FASTER,
   FULL,
@@ -24,13 +24,13 @@ const PRIZES = [
   { keys: 5, angle: 120 },
   { keys: 1, angle: 360 },
 ];
-const SURE = 3;
+const SURE_PRIZE = 3;
 const SPEED = 10;
 const SLOWEST = 0.05;
 const NEAR = 20;
 
 /** True if this turn of the day always wins: turns 3, 6 and 9, then every fifth. */
-const isSure = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
+const alwaysWins = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
 
 function getRandomType(): number {
   const chance = random();
@@ -43,7 +43,7 @@ export class velto_kfw_LuckDial extends PanelBase {
   luckDialCountLabel = part(Label, 'dialCount');
   lightNode = node('dialLights');
   startBtn = part(Button, 'dialStartBtn');
-  private state = Turning.IDLE;
+  private state = DialState.IDLE;
   private timer = 0;
   private speedScale = 1;
   private targetAngle = 0;
@@ -55,7 +55,7 @@ export class velto_kfw_LuckDial extends PanelBase {
     this.every(1, () => {
       this.lightNode.active = !this.lightNode.active;
     });
-    asleep.luckDialClickCount = Number(storage.get(SPUN) ?? asleep.luckDialClickCount) || 0;
+    dormantState.luckDialClickCount = Number(storage.get(TURNS_TAKEN_KEY) ?? dormantState.luckDialClickCount) || 0;
     this.showCount();
   }
 
@@ -64,39 +64,39 @@ export class velto_kfw_LuckDial extends PanelBase {
   }
 
   private showCount(): void {
-    this.luckDialCountLabel.string = String(asleep.luckDialCount + asleep.luckDialInviteTotalCount);
+    this.luckDialCountLabel.string = String(dormantState.luckDialCount + dormantState.luckDialInviteTotalCount);
   }
 
   onStartBtn(): void {
-    if (this.state !== Turning.IDLE) return;
-    if (asleep.luckDialCount + asleep.luckDialInviteTotalCount <= 0) {
+    if (this.state !== DialState.IDLE) return;
+    if (dormantState.luckDialCount + dormantState.luckDialInviteTotalCount <= 0) {
       this.tipsLabel.string = '次数已经用完';
       return;
     }
     this.playBtnSound();
-    storage.set(SPUN, String(++asleep.luckDialClickCount));
-    if (asleep.luckDialCount > 0) storage.set(SPINS, String(--asleep.luckDialCount));
+    storage.set(TURNS_TAKEN_KEY, String(++dormantState.luckDialClickCount));
+    if (dormantState.luckDialCount > 0) storage.set(TURNS_LEFT_KEY, String(--dormantState.luckDialCount));
     else {
-      asleep.luckDialInviteTotalCount--;
+      dormantState.luckDialInviteTotalCount--;
       this.httpPostMinusCount();
     }
     this.showCount();
-    this.type = isSure(asleep.luckDialClickCount) ? SURE : getRandomType();
+    this.type = alwaysWins(dormantState.luckDialClickCount) ? SURE_PRIZE : getRandomType();
     const { keys } = PRIZES[this.type];
     this.prize = keys ? new Prize(keys) : null;
-    this.prize?.keep();
+    this.prize?.save();
     this.startBtn.interactable = false;
-    this.enter(Turning.FASTER);
+    this.enter(DialState.FASTER);
   }
 
   private httpPostMinusCount(): void {
-    const { openId } = asleep.userLoginData;
+    const { openId } = dormantState.userLoginData;
     if (!openId) return;
     const heard = (answer?: unknown) => console.log('reduce_times', answer);
-    httpRequest(`${asleep.url.path}sb/user/reduce_times`, { open_id: openId }, heard, 'POST');
+    httpRequest(`${dormantState.url.path}sb/user/reduce_times`, { open_id: openId }, heard, 'POST');
   }
 
-  private enter(state: Turning): void {
+  private enter(state: DialState): void {
     this.state = state;
     this.timer = 0;
   }
@@ -105,19 +105,19 @@ export class velto_kfw_LuckDial extends PanelBase {
     const { luckDialNode: disc } = this;
     this.timer += dt;
     switch (this.state) {
-      case Turning.FASTER:
+      case DialState.FASTER:
         disc.rotation += SPEED * this.timer;
-        if (this.timer > 1) this.enter(Turning.FULL);
+        if (this.timer > 1) this.enter(DialState.FULL);
         break;
-      case Turning.FULL:
+      case DialState.FULL:
         disc.rotation += SPEED;
-        if (this.timer > 2) this.enter(Turning.SLOWER);
+        if (this.timer > 2) this.enter(DialState.SLOWER);
         break;
-      case Turning.SLOWER:
+      case DialState.SLOWER:
         disc.rotation += SPEED * (1 - this.timer);
         if (this.timer > 0.8) this.aim();
         break;
-      case Turning.AIMING:
+      case DialState.AIMING:
         disc.rotation += 0.2 * SPEED * this.speedScale;
         if (Math.abs(this.targetAngle - (disc.rotation % 360)) >= NEAR) break;
         if (this.speedScale > SLOWEST) this.speedScale -= 2 * dt;
@@ -131,11 +131,11 @@ export class velto_kfw_LuckDial extends PanelBase {
     const blank = [60, 180, 300].find((angle) => last < angle) ?? 60;
     this.targetAngle = PRIZES[this.type].keys ? PRIZES[this.type].angle : blank;
     this.speedScale = 1;
-    this.enter(Turning.AIMING);
+    this.enter(DialState.AIMING);
   }
 
   private stop(): void {
-    this.enter(Turning.IDLE);
+    this.enter(DialState.IDLE);
     this.startBtn.interactable = true;
     if (this.prize?.pay()) this.tipsLabel.string = `恭喜你抽中${this.prize.keys}把钥匙`;
     this.prize = null;

@@ -9,12 +9,12 @@ import { checkWeeHours } from '../common/days.ts';
 import { toQQPlayShare } from '../common/keys.ts';
 import { getShareInfo, httpRequest, sendStatistics } from '../common/service.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
-import { asleep } from './common.ts';
+import { dormantState } from './common.ts';
 
-export const SPINS = 'velto_kfw_luckDialCount';
-export const SPUN = 'velto_kfw_luckDialClickCount';
+export const TURNS_LEFT_KEY = 'velto_kfw_luckDialCount';
+export const TURNS_TAKEN_KEY = 'velto_kfw_luckDialClickCount';
 const OPENED = 'velto_kfw_lastGameTime';
-const A_DAY = 3;
+const TURNS_PER_DAY = 3;
 
 /** Shows how many turns of the prize wheel are left today. Invited friends bring more. */
 export class velto_kfw_LuckDialMsg extends PanelBase {
@@ -27,15 +27,15 @@ export class velto_kfw_LuckDialMsg extends PanelBase {
     this.luckDialBtn.active = false;
     this.luckDialNode.active = false;
     if (checkWeeHours(storage.get(OPENED))) {
-      storage.set(SPINS, String(A_DAY));
-      storage.set(SPUN, '0');
+      storage.set(TURNS_LEFT_KEY, String(TURNS_PER_DAY));
+      storage.set(TURNS_TAKEN_KEY, '0');
     }
     storage.set(OPENED, String(clock.now()));
-    asleep.luckDialCount = Number(storage.get(SPINS) ?? asleep.luckDialCount) || 0;
-    storage.set(SPINS, String(asleep.luckDialCount));
+    dormantState.luckDialCount = Number(storage.get(TURNS_LEFT_KEY) ?? dormantState.luckDialCount) || 0;
+    storage.set(TURNS_LEFT_KEY, String(dormantState.luckDialCount));
     this.httpRequestInviteFriendCount();
     this.after(1, () => {
-      if (!this.luckDialBtn.active) this.showCount(asleep.luckDialCount);
+      if (!this.luckDialBtn.active) this.showCount(dormantState.luckDialCount);
     });
   }
 
@@ -45,16 +45,16 @@ export class velto_kfw_LuckDialMsg extends PanelBase {
   }
 
   httpRequestInviteFriendCount(): void {
-    httpRequest(`${asleep.url.path}sb/user/info`, {}, (answer) => {
+    httpRequest(`${dormantState.url.path}sb/user/info`, {}, (answer) => {
       if (!this.isValid) return;
       const { times } = (answer?.data.data ?? {}) as { times?: unknown };
       const invited = Math.floor(Number(times));
       if (!(invited >= 0)) {
-        this.showCount(asleep.luckDialCount);
+        this.showCount(dormantState.luckDialCount);
         return;
       }
-      asleep.luckDialInviteTotalCount = invited;
-      this.showCount(asleep.luckDialCount + invited);
+      dormantState.luckDialInviteTotalCount = invited;
+      this.showCount(dormantState.luckDialCount + invited);
       this.tipsLabel.string = `邀请好友成功，已加${invited}抽奖机会`;
     });
   }
@@ -76,7 +76,7 @@ export class velto_kfw_LuckDialMsg extends PanelBase {
     const share = getShareInfo(4);
     const { title = '诚恳邀请你挑战史上最高智商小游戏', imageUrl = picture, id, position = 4 } = share ?? {};
     const entry = share ? { share_position: position, share_id: id, share_title: title } : {};
-    const query = encodeForm({ inviteFriend: asleep.userLoginData.openId, ...entry });
+    const query = encodeForm({ inviteFriend: dormantState.userLoginData.openId, ...entry });
     fw.sdk.share({ title, imageUrl, query }, (failure) => {
       if (failure) return;
       shared();

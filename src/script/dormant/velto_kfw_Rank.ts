@@ -10,13 +10,13 @@ import { nicknames } from './names.ts';
 import { showMedal } from './velto_kfw_rank_item.ts';
 
 const ROWS = 50;
-const A_PAGE = 5;
+const ROWS_PER_PAGE = 5;
 const OWN = 5;
-const NOBODY = 999;
+const UNRANKED = 999;
 
 const TOP = [1800, 1800];
 /** Lowest and highest level of a made-up player, by rank. */
-const BANDS: number[][] = [
+const LEVEL_RANGES: number[][] = [
   ...Array.from({ length: 6 }, () => TOP),
   ...[1770, 1700, 1600, 1550, 1500, 1410, 1370, 1320, 1280, 1230, 1200, 1170, 1140, 1120].map((low, i, all) => [
     low,
@@ -62,7 +62,7 @@ export class velto_kfw_Rank extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     this.selfLevel = getMaxPassedLevelInNormalMode();
-    this.setSelfInfo(NOBODY);
+    this.setSelfInfo(UNRANKED);
   }
 
   private createData(): void {
@@ -74,7 +74,7 @@ export class velto_kfw_Rank extends PanelBase {
     return nicknames[row % nicknames.length];
   }
   getLevel(row: number): number {
-    return randomInt(BANDS[row][0], BANDS[row][1]);
+    return randomInt(LEVEL_RANGES[row][0], LEVEL_RANGES[row][1]);
   }
 
   setSelfInfo(rank: number): void {
@@ -83,13 +83,13 @@ export class velto_kfw_Rank extends PanelBase {
 
   setUserInfo(page: number): void {
     this.pageIndex = page;
-    for (let slot = 0; slot < A_PAGE; slot++) {
-      const place = (page - 1) * A_PAGE + slot;
+    for (let slot = 0; slot < ROWS_PER_PAGE; slot++) {
+      const place = (page - 1) * ROWS_PER_PAGE + slot;
       const player = this.rankList[place];
       this.setItem(slot, !!player, place + 1, player?.name ?? '', player?.level ?? 0);
     }
     this.lastBtn.active = page > 1;
-    this.nextBtn.active = page < ROWS / A_PAGE;
+    this.nextBtn.active = page < ROWS / ROWS_PER_PAGE;
   }
 
   private setItem(slot: number, shown: boolean, rank: number, name: string, level: number): void {
@@ -113,7 +113,7 @@ export class velto_kfw_Rank extends PanelBase {
   /** Turns a page: 0 back, 1 forward. */
   setPage(direction: 0 | 1): void {
     const page = this.pageIndex + (direction ? 1 : -1);
-    if (page >= 1 && page <= ROWS / A_PAGE) this.setUserInfo(page);
+    if (page >= 1 && page <= ROWS / ROWS_PER_PAGE) this.setUserInfo(page);
   }
 
   onLastBtn(): void {

@@ -16,13 +16,13 @@ import { getConditionByTag, state } from '../common/state.ts';
 import { iOSCustomTrackerWithName, subEvent } from '../common/statistics.ts';
 import { cst } from '../config/GameConst.ts';
 import { setting } from '../config/settings.ts';
-import { tellWeChat } from '../game/statistics.ts';
+import { reportToWeChat } from '../game/statistics.ts';
 import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { velto_kfw_Success } from '../ui/panel/velto_kfw_Success.ts';
 import { sound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
-import { createVideo, loadVideo, releaseVideo, shareToGroup, type Viewer } from './common.ts';
+import { createVideo, loadVideo, releaseVideo, shareToGroup, type VideoListener } from './common.ts';
 import {
   checkShopLastTime,
   checkSignInToday,
@@ -30,7 +30,7 @@ import {
   dayInfo,
   getDailyTaskInfo,
   isSignInEnd,
-  readDays,
+  readSignInDays,
   renewDailyTasks,
   saveDailyTaskInfo,
   shopVideos,
@@ -40,19 +40,19 @@ import {
 
 const DAY_KEYS = [1, 1, 1, 2, 2, 2, 3];
 /** Value of `isShopLookVideo` while the native app plays a video for this panel. */
-const CODE = 164;
+const NATIVE_VIDEO_CODE = 164;
 const FRIENDS = 1;
 const GROUPS = 2;
 const GAMES = ['lanshuoyuan', 'gubeitang'];
 const REST = 0.5;
 /** Seconds between a claim and the task's next goal. */
-const NEXT = 1.4;
+const NEXT_GOAL_DELAY = 1.4;
 
 const [SIGN_IN, LEVELS, FRIEND_SHARE, GROUP_SHARE, VIDEO] = dailyInfo;
 const CLAIMED = [15, 16, 17, 18, 19, 20, 24, 25];
 
 /** Gives keys for signing in on seven days, and for eight tasks. */
-export class velto_kfw_Task extends PanelBase implements Viewer {
+export class velto_kfw_Task extends PanelBase implements VideoListener {
   keyBarNode = node('taskKeyBar');
   keyLabel = part(Label, 'taskKeys');
   keyNode = node('taskKey');
@@ -73,10 +73,10 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
 
   override onLoad(): void {
     checkShopLastTime();
-    readDays();
+    readSignInDays();
     this.initDialy();
     this.refresh();
-    tellWeChat('5renwu', { '5renwu21': 'true' });
+    reportToWeChat('5renwu', { '5renwu21': 'true' });
     iOSCustomTrackerWithName('page_count_task_page');
     if (fw.isNative) this.keepFromTop(fw.isANDROID_LUMO_BOX ? 84 : 58);
     bus.on('unityAds1', () => this.onNativeVideo(0), this);
@@ -102,10 +102,10 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     if (VIDEO.num1 === VIDEO.count) return;
     VIDEO.num1 = VIDEO.count;
     if (VIDEO.count >= VIDEO.dailycount && VIDEO.state === 0) VIDEO.state = 2;
-    this.keep();
+    this.saveAndRefresh();
   }
 
-  private keep(): void {
+  private saveAndRefresh(): void {
     saveDailyTaskInfo();
     if (this.isValid) this.refresh();
   }
@@ -120,8 +120,8 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
 
   private dayBtnEvent(day: number): void {
     if (!dayInfo[day - 1] || dayInfo[day - 1][0]) return;
-    tellWeChat('weidu', { tasksignin: day });
-    tellWeChat('5renwu', { [`5renwu${day}`]: 'true' });
+    reportToWeChat('weidu', { tasksignin: day });
+    reportToWeChat('5renwu', { [`5renwu${day}`]: 'true' });
     const before = dayInfo[day - 2];
     if (before && !before[0]) toast('请先领取前面的奖励吧！');
     else if (before && !checkWeeHours(before[1])) toast('等明天再来签到吧！');
@@ -146,7 +146,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     signDay(day);
     SIGN_IN.state = 2;
     this.pay(DAY_KEYS[day - 1], '104');
-    this.keep();
+    this.saveAndRefresh();
   }
 
   // --- eight tasks
@@ -223,8 +223,8 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     const task = dailyInfo[index];
     if (!task) return;
     if (step === 1) this.getDailyTaskBonus(task);
-    else if (index >= 5) this.go(task);
-    else if (step === 0) this.go(task);
+    else if (index >= 5) this.startTask(task);
+    else if (step === 0) this.startTask(task);
     else if (index >= 2) toast('明天再来');
   }
 
@@ -232,8 +232,8 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     const { id, key, targetIndex } = task;
     if (task === LEVELS) iOSCustomTrackerWithName('get_keys_task_lv_key');
     if (task === VIDEO) iOSCustomTrackerWithName('get_keys_task_video_key');
-    tellWeChat('weidu', { taskdailygetbonus: id });
-    tellWeChat('5renwu', { [`5renwu${CLAIMED[id - 1]}`]: 'true' });
+    reportToWeChat('weidu', { taskdailygetbonus: id });
+    reportToWeChat('5renwu', { [`5renwu${CLAIMED[id - 1]}`]: 'true' });
     if (task.state !== 1) return;
     if (task === SIGN_IN) {
       this.dayBtnEvent(dayInfo.findIndex(([claimed]) => !claimed) + 1);
@@ -245,24 +245,24 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
       task.count1 = 0;
       task.num1 = Math.min(task.num1 + 1, task.num2);
     }
-    if (task.target.length) this.after(NEXT, () => this.showNextGoal(task));
+    if (task.target.length) this.after(NEXT_GOAL_DELAY, () => this.showNextGoal(task));
     this.pay(key[targetIndex] ?? key[0], task === VIDEO ? '103' : '105');
-    this.keep();
+    this.saveAndRefresh();
   }
 
   private showNextGoal(task: Task): void {
     if (task === LEVELS) this.checkLevels();
     else task.targetIndex = Math.min(task.targetIndex + 1, task.target.length - 1);
-    this.keep();
+    this.saveAndRefresh();
   }
 
-  private go(task: Task): void {
+  private startTask(task: Task): void {
     switch (task) {
       case SIGN_IN:
         break;
       case LEVELS:
-        tellWeChat('weidu', { taskdailypasslevel: 'true' });
-        tellWeChat('5renwu', { '5renwu10': 'true' });
+        reportToWeChat('weidu', { taskdailypasslevel: 'true' });
+        reportToWeChat('5renwu', { '5renwu10': 'true' });
         toast(`已经完成了${getMaxPassedLevelInNormalMode()}关卡，加油吧！`);
         break;
       case FRIEND_SHARE:
@@ -286,13 +286,13 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
 
   private reached(task: Task): void {
     if (task.state === 0) task.state = 1;
-    this.keep();
+    this.saveAndRefresh();
   }
 
   // --- shares
 
   private shareWithGroup(): void {
-    tellWeChat('5renwu', { '5renwu12': 'true' });
+    reportToWeChat('5renwu', { '5renwu12': 'true' });
     if (this.busy.has(GROUP_SHARE)) return;
     this.shareType = GROUPS;
     toQQPlayShare((shared) => {
@@ -311,21 +311,21 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     if (!type || type !== this.shareType) return;
     this.shareType = 0;
     const task = type === FRIENDS ? FRIEND_SHARE : GROUP_SHARE;
-    tellWeChat('weidu', { taskdailyshare: type === FRIENDS ? 'friend' : 'group' });
+    reportToWeChat('weidu', { taskdailyshare: type === FRIENDS ? 'friend' : 'group' });
     const goal = task.target[task.targetIndex];
     if (task.count1 >= goal) return;
     task.count1++;
     if (task.count1 === goal) this.reached(task);
-    else this.keep();
+    else this.saveAndRefresh();
   }
 
   // --- the video
 
   private watchVideo(): void {
     if (this.busy.has(VIDEO)) return;
-    tellWeChat('5renwu', { '5renwu13': 'true' });
-    for (const watchvideos of ['dailytask', 'all']) tellWeChat('weidu', { watchvideos });
-    state.isShopLookVideo = CODE;
+    reportToWeChat('5renwu', { '5renwu13': 'true' });
+    for (const watchvideos of ['dailytask', 'all']) reportToWeChat('weidu', { watchvideos });
+    state.isShopLookVideo = NATIVE_VIDEO_CODE;
     if (fw.isWX) {
       this.busy.add(VIDEO);
       createVideo(this);
@@ -337,7 +337,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
   }
 
   private onNativeVideo(result: 0 | 1): void {
-    if (state.isShopLookVideo === CODE) this.afterLookVideo(result);
+    if (state.isShopLookVideo === NATIVE_VIDEO_CODE) this.afterLookVideo(result);
   }
 
   /** Ignores further calls for a moment, since one video can be reported twice. */
@@ -354,7 +354,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
   // --- other games, and saving a picture
 
   private openGame(task: Task): void {
-    tellWeChat('5renwu', { [`5renwu${task.id + 16}`]: 'true' });
+    reportToWeChat('5renwu', { [`5renwu${task.id + 16}`]: 'true' });
     const [game] = [getAdsInfo(GAMES[task.id - 6])].flat();
     if (!fw.isWX || !game || this.busy.has(task)) return;
     this.busy.add(task);
@@ -366,8 +366,8 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
 
   private async savePicture(task: Task): Promise<void> {
     if (!fw.isWX || this.busy.has(task)) return;
-    tellWeChat('weidu', { taskdailysaveimage: 'true' });
-    tellWeChat('5renwu', { '5renwu14': 'true' });
+    reportToWeChat('weidu', { taskdailysaveimage: 'true' });
+    reportToWeChat('5renwu', { '5renwu14': 'true' });
     this.busy.add(task);
     const picture = `wb_webview/velto_kfw/codeShare/codeShare${randomInt(1, 204)}.jpg`;
     const saved = await saveToAlbum(() => download(setting('PICTURES') + picture));
@@ -393,7 +393,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
 
   onAddBtn(): void {
     this.playBtnSound();
-    tellWeChat('weidu', { taskadd: 'true' });
+    reportToWeChat('weidu', { taskadd: 'true' });
     if (!this.shopNode.childCount) this.shopNode.addChild(instantiate(this.shopPrefab));
   }
 

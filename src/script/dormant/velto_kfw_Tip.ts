@@ -9,13 +9,13 @@ import { state } from '../common/state.ts';
 import { iOSCustomTrackerWithName, subEventKS } from '../common/statistics.ts';
 import { cst } from '../config/GameConst.ts';
 import { report } from '../game/statistics.ts';
+import { answerPicture, levelId, readHelp, writeBalanced } from '../ui/panel/level-help.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
-import { answerPicture, levelId, readHelp, write } from '../ui/panel/words.ts';
 
 const ENDLESS = 2000;
 
 /** Answers that replace the text from the level's file, by level id. */
-const OTHERWISE: Record<number, string> = {
+const OTHER_ANSWERS: Record<number, string> = {
   60: '开到跳台前，把手机往上一抛。\n接稳了！',
   163: '石头举高再放手，\n砸四下，路就通了。',
   229: '什么都不放，\n天平就平了。',
@@ -37,7 +37,7 @@ export class velto_kfw_Tip extends PanelBase {
   shopPrefab!: Prefab;
 
   override onLoad(): void {
-    this.markVideo(this.getKeyBtn);
+    this.showVideoIcon(this.getKeyBtn);
   }
 
   override onEnable(): void {
@@ -48,7 +48,7 @@ export class velto_kfw_Tip extends PanelBase {
     this.showLater(this.m_btnClose);
     iOSCustomTrackerWithName('page_count_tips_page');
     this.charge(state.tipUIOpenType);
-    this.tell(levelId());
+    this.showAnswer(levelId());
 
     const { continueBtn1: on } = this;
     on.stopAllActions();
@@ -69,16 +69,16 @@ export class velto_kfw_Tip extends PanelBase {
     spend(1, '201');
   }
 
-  private tell(id: number): void {
+  private showAnswer(id: number): void {
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
     const stillAsked = () => this.isValid && this.node.active && id === levelId();
     const picture = answerPicture(id);
     if (id >= ENDLESS) this.tipLabel.string = '打死它们';
-    else if (OTHERWISE[id]) this.tipLabel.string = OTHERWISE[id];
+    else if (OTHER_ANSWERS[id]) this.tipLabel.string = OTHER_ANSWERS[id];
     else if (!picture) {
       readHelp(id, ({ answer }) => {
-        if (stillAsked()) write(this.tipLabel, answer);
+        if (stillAsked()) writeBalanced(this.tipLabel, answer);
       });
     } else {
       loadPrefab(picture, (error, found) => {

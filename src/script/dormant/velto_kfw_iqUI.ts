@@ -11,14 +11,14 @@ import { createImage } from '../common/pictures.ts';
 import { getMaxPassedLevelInNormalMode } from '../common/progress.ts';
 import { getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
-import { tellWeChat } from '../game/statistics.ts';
+import { reportToWeChat } from '../game/statistics.ts';
 import { captureScreen, saveToAlbum } from '../sdk/wx/album.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
 import { checkIQFunnelMode } from './common.ts';
-import { ORDER, rate, spotOf, strongest, VERDICTS } from './wits.ts';
+import { ABILITY_TEXTS, bestAbilities, CHART_ORDER, chartPoint, rateAbilities } from './iq-ratings.ts';
 
-const tell = (step: number): void => tellWeChat('12iqceshi', { [`12iqceshi${step}`]: 'true' });
+const reportStep = (step: number): void => reportToWeChat('12iqceshi', { [`12iqceshi${step}`]: 'true' });
 
 /** Poster with the result of an IQ test, to share or save. */
 export class velto_kfw_iqUI extends PanelBase {
@@ -31,8 +31,8 @@ export class velto_kfw_iqUI extends PanelBase {
   isPhotoTime = false;
 
   override onLoad(): void {
-    const ratings = rate(getMaxPassedLevelInNormalMode());
-    const points = ORDER.map((ability) => spotOf(ability, ratings[ability]));
+    const ratings = rateAbilities(getMaxPassedLevelInNormalMode());
+    const points = CHART_ORDER.map((ability) => chartPoint(ability, ratings[ability]));
     const { width, height } = this.radar.node;
     this.radar.look = {
       draw: 'layers',
@@ -49,13 +49,13 @@ export class velto_kfw_iqUI extends PanelBase {
         })),
       ],
     };
-    strongest(ratings).forEach((ability, i) => {
-      const texts = VERDICTS[ability];
+    bestAbilities(ratings).forEach((ability, i) => {
+      const texts = ABILITY_TEXTS[ability];
       this.textLabel[i].string = texts[randomInt(1, texts.length) - 1];
     });
     const { avatarUrl } = state.userLoginData;
     if (avatarUrl) createImage(this.head, avatarUrl);
-    tell(1);
+    reportStep(1);
     checkIQFunnelMode(3, 2);
   }
 
@@ -63,7 +63,7 @@ export class velto_kfw_iqUI extends PanelBase {
     if (this.isPhotoTime) return;
     this.playBtnSound();
     this.node.destroy();
-    tell(2);
+    reportStep(2);
   }
 
   onShareFriendBtn(): void {
@@ -73,7 +73,7 @@ export class velto_kfw_iqUI extends PanelBase {
     });
     if (!fw.isWX) return;
     this.playBtnSound();
-    tell(4);
+    reportStep(4);
     const share = getShareInfo(3);
     if (!share) {
       fw.sdk.share({ title: '你的智商够高吗？', imageUrl: picture }, () => {});
@@ -83,7 +83,7 @@ export class velto_kfw_iqUI extends PanelBase {
     const query = encodeForm({ share_position: position, share_id: id, share_title: title });
     fw.sdk.share({ title, imageUrl, query }, (failure) => {
       if (failure) return;
-      tellWeChat('10fenxiangchenggong', { '10fenxiangchenggong14': 'true' });
+      reportToWeChat('10fenxiangchenggong', { '10fenxiangchenggong14': 'true' });
       sendStatistics(5, { position, id, title });
     });
   }
@@ -91,7 +91,7 @@ export class velto_kfw_iqUI extends PanelBase {
   onSaveBtn(): void {
     if (this.isPhotoTime) return;
     this.playBtnSound();
-    tell(3);
+    reportStep(3);
     checkIQFunnelMode(3, 3);
     this.posterToBig();
   }

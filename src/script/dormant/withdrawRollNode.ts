@@ -2,7 +2,7 @@ import { nodes, part } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { randomInt } from '../common/device.ts';
-import { nicknames, places } from './names.ts';
+import { cities, nicknames } from './names.ts';
 
 const EDGE = 700;
 const STATES = ['提现申请中...', '提现成功'];
@@ -26,7 +26,7 @@ export class withdrawRollNode extends Component {
   }
 
   private setInfo(line: number, label: Label): void {
-    label.string = `${any(nicknames)}    ${any(places)}  ${any(this.moneyList)}元${any(STATES)}`;
+    label.string = `${any(nicknames)}    ${any(cities)}  ${any(this.moneyList)}元${any(STATES)}`;
     this.lines[line].put(EDGE, 0);
   }
   setInfo1(): void {

@@ -10,15 +10,15 @@ import { getConditionByTag, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { type Edges, Pinned } from '../ui/Pinned.ts';
 import { velto_kfw_Success } from '../ui/panel/velto_kfw_Success.ts';
-import { Aide } from './Aide.ts';
-import { showIcon } from './Help.ts';
-import { play, Success } from './play.ts';
+import { showVideoIcon } from './HelpButtons.ts';
+import { LevelController } from './LevelController.ts';
+import { play, SuccessState } from './play.ts';
 import { reportAdBtn } from './statistics.ts';
 
-const NO_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
+const LEVELS_WITHOUT_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
 
 /** Background of buttons that play a video ad. The white outline sets the green off from meadows in a level. */
-export const offerLook = (width: number, height: number): Shape => ({
+export const adButtonLook = (width: number, height: number): Shape => ({
   draw: 'layers',
   pen: false,
   layers: [
@@ -28,7 +28,7 @@ export const offerLook = (width: number, height: number): Shape => ({
 });
 
 /** Shows banner ads, and the buttons that play a video ad for a key or the answer. */
-export class Banners extends Aide {
+export class Banners extends LevelController {
   getAnswerBtn = node();
   getKeyBtn = node();
   getAnswerBtnNative = node();
@@ -40,22 +40,22 @@ export class Banners extends Aide {
   /** In the success panel, the list of titles hides the button for other games while it is open. */
   override onLoad(): void {
     this.titlesNode.on('child-added', () => {
-      if (play.successState === Success.DONE) fw.sdk.hideMoreGameBtn();
+      if (play.successState === SuccessState.DONE) fw.sdk.hideMoreGameBtn();
     });
     this.titlesNode.on('child-removed', () => {
-      if (play.successState === Success.DONE) this.success.showMoreGames();
+      if (play.successState === SuccessState.DONE) this.success.showMoreGames();
     });
     if (!state.isIpad) return;
-    for (const button of [this.getKeyBtn, this.getKeyBtnNative]) this.standBeside(button, { left: 6 });
-    for (const button of [this.getAnswerBtn, this.getAnswerBtnNative]) this.standBeside(button, { right: 6 });
+    for (const button of [this.getKeyBtn, this.getKeyBtnNative]) this.moveToSide(button, { left: 6 });
+    for (const button of [this.getAnswerBtn, this.getAnswerBtnNative]) this.moveToSide(button, { right: 6 });
   }
 
   /** Moves a button to the side of a tablet's wide screen, where it covers nothing of the level. */
-  private standBeside(button: Node, side: Edges): void {
+  private moveToSide(button: Node, side: Edges): void {
     const [width, height] = [108, 130];
     Object.assign(button, { width, height });
     const sprite = button.get(Sprite);
-    if (sprite) sprite.look = offerLook(width, height);
+    if (sprite) sprite.look = adButtonLook(width, height);
     const row = button.get(Layout);
     if (row) row.vertical = true;
     for (const part of button.children) part.x = 0;
@@ -65,11 +65,11 @@ export class Banners extends Aide {
     button.addComponent(Pinned, (edges) => Object.assign(edges, { bottom: 165, ...side })).place();
   }
 
-  override begin(): void {
+  override onLevelStart(): void {
     for (const button of [this.getKeyBtnNative, this.getAnswerBtnNative]) button.active = false;
     this.bottomBannerDeal();
     if (!fw.isNative) this.after(1, () => fw.sdk.hideBannerAd());
-    else if (!NO_BANNER.includes(play.level)) {
+    else if (!LEVELS_WITHOUT_BANNER.includes(play.level)) {
       fw.sdk.showBannerAd(cst.BannerADType.GAME_PLAYING, state.sceneMgr?.bannerNode);
     }
   }
@@ -80,13 +80,13 @@ export class Banners extends Aide {
     this.getKeyBtn.active = full && !fw.isNative;
     this.getAnswerBtn.active = full && !fw.isNative;
     const icons = getConditionByTag('videoicon');
-    for (const button of [this.getKeyBtn, this.getKeyBtnNative]) showIcon(button, icons);
-    this.offer(this.getKeyBtnNative, 'key', full && fw.isNative && free);
-    this.offer(this.getAnswerBtnNative, 'answer', full && fw.isNative && free);
+    for (const button of [this.getKeyBtn, this.getKeyBtnNative]) showVideoIcon(button, icons);
+    this.showAdButton(this.getKeyBtnNative, 'key', full && fw.isNative && free);
+    this.showAdButton(this.getAnswerBtnNative, 'answer', full && fw.isNative && free);
   }
 
   /** Shows or hides a button. Reports it to the analytics only if it was hidden before. */
-  private offer(button: Node, what: 'key' | 'answer', shown: boolean): void {
+  private showAdButton(button: Node, what: 'key' | 'answer', shown: boolean): void {
     const known = button.active;
     button.active = shown;
     if (!known) reportAdBtn(button, what);

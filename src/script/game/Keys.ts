@@ -3,11 +3,11 @@ import { Label } from '../../engine/label.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { calm, flyKey, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
+import { flyKey, pulse, stopAnimations } from '../anime/xgf_hvq_AnimeLib.ts';
 import { type Prize, watchForKeys } from '../common/prize.ts';
 import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
 import { buttonSound } from '../ui/sound.ts';
-import { Aide } from './Aide.ts';
+import { LevelController } from './LevelController.ts';
 import { play } from './play.ts';
 import { report } from './statistics.ts';
 
@@ -19,7 +19,7 @@ const VIDEOS: Record<number, VideoType> = {
 };
 
 /** Shows the player's keys, and handles the buttons that give more. */
-export class Keys extends Aide {
+export class Keys extends LevelController {
   keyBarNode = node();
   keyLabel = part(Label);
   addKeyBtnNode = node();
@@ -28,14 +28,14 @@ export class Keys extends Aide {
   shopPrefab!: Prefab;
   private flying: Prize | null = null;
 
-  override begin(): void {
+  override onLevelStart(): void {
     play.isKeyActioning = false;
   }
 
   show(): void {
     const { value: keys } = fw.lsd.keyCount;
     this.keyLabel.string = String(keys);
-    calm(this.addKeyBtnNode);
+    stopAnimations(this.addKeyBtnNode);
     if (keys < 1) pulse(this.addKeyBtnNode, 0.2);
   }
 
@@ -61,7 +61,7 @@ export class Keys extends Aide {
   }
 
   /** Adds a key that is still being animated, so that the player can spend it. */
-  landKey(): void {
+  finishKeyAnimation(): void {
     if (!this.flying) return;
     this.keyNode.stopAllActions();
     this.keyActionEnd();

@@ -3,7 +3,7 @@ import { host, type Invitation } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { addVibrate, toOtherSmallGame } from '../common/device.ts';
 import { QQPlayLookVideo, toQQPlayShare } from '../common/keys.ts';
-import { cheer, Prize } from '../common/prize.ts';
+import { Prize, payWithMessage } from '../common/prize.ts';
 import { getAdsInfo, getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
@@ -11,14 +11,14 @@ import { setting } from '../config/settings.ts';
 import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { runtime } from '../sdk/wx/runtime.ts';
 import { toast } from '../ui/toast.ts';
-import { answeredRight, answeredWrong } from './answered.ts';
-import { play, Success } from './play.ts';
-import { tellWeChat } from './statistics.ts';
+import { onRightAnswer, onWrongAnswer } from './answered.ts';
+import { play, SuccessState } from './play.ts';
+import { reportToWeChat } from './statistics.ts';
 
 const POSITION = 3;
 const picture = new URL('../../resources/velto_kfw/texture/velto_kfw_share.png', import.meta.url).href;
 
-const count = (what: string, event = '9teshuguanqia'): void => tellWeChat(event, { [what]: 'true' });
+const count = (what: string, event = '9teshuguanqia'): void => reportToWeChat(event, { [what]: 'true' });
 
 function invite(shared: (made: boolean) => void, invitation: Invitation = {}): void {
   toQQPlayShare((result) => {
@@ -48,14 +48,14 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
 /** Plays a video ad for a level. If the level is over by then, the player gets a key instead of its reward. */
 function video(done?: (watched: boolean) => void): void {
   const level = scenes.find('Canvas/levelNode')?.children[0];
-  let heard = done;
-  const ended = (watched: 0 | 1) => heard?.(watched === 1);
+  let callback = done;
+  const ended = (watched: 0 | 1) => callback?.(watched === 1);
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
-    if (!done || !level || (level.isValid && play.successState === Success.PLAYING)) return;
-    heard = undefined;
+    if (!done || !level || (level.isValid && play.successState === SuccessState.PLAYING)) return;
+    callback = undefined;
     // 1: nobody waits for a video. Otherwise a restarted copy of the level would also give its reward.
     state.isShopLookVideo = 1;
-    cheer(new Prize(1));
+    payWithMessage(new Prize(1));
   });
 }
 
@@ -77,18 +77,18 @@ function banner(shown: boolean): void {
   else fw.sdk.hideBannerAd();
 }
 
-function brightness(tell: (value: number, isIOS: boolean) => void): boolean {
+function brightness(done: (value: number, isIOS: boolean) => void): boolean {
   if (!fw.isWX) return false;
   const phone = runtime();
   const isIOS = !!phone.getSystemInfoSync?.().system?.toUpperCase().startsWith('IOS');
-  phone.getScreenBrightness?.({ success: ({ value }) => tell(value, isIOS) });
+  phone.getScreenBrightness?.({ success: ({ value }) => done(value, isIOS) });
   return true;
 }
 
 const { sound } = host;
 
 /** Connects `host`, through which levels use the main game. */
-export function hostLevels(): void {
+export function connectHost(): void {
   Object.assign(host, {
     sound: (clip) => {
       if (state.isSoundOn === 1) sound(clip);
@@ -109,7 +109,7 @@ export function hostLevels(): void {
     inMobileBrowser: () => !fw.isNative && !fw.isWxLike && !!globalThis.matchMedia?.('(pointer: coarse)').matches,
     patience: () => state.tipBtnQuackTime,
     skip: null,
-    right: answeredRight,
-    wrong: answeredWrong,
+    right: onRightAnswer,
+    wrong: onWrongAnswer,
   } satisfies typeof host);
 }

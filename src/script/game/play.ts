@@ -1,7 +1,7 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { DisplayLevel } from '../common/levels.ts';
 
-export enum Success {
+export enum SuccessState {
   PLAYING,
   /** Answered correctly; no panel has opened yet. */
   SOLVED,
@@ -11,10 +11,10 @@ export enum Success {
 
 /** State of the current level, shared by the components around it. */
 export const play = {
-  successState: Success.PLAYING,
+  successState: SuccessState.PLAYING,
   isKeyActioning: false,
   /** Player's progress for the analytics: levels cleared without a gap when this level started. */
-  standing: 0,
+  clearedAtStart: 0,
 
   get level(): DisplayLevel {
     return fw.cls.lvIndex.currentLevel;
@@ -22,6 +22,6 @@ export const play = {
 
   /** True while the buttons around the level are blocked: after a right answer, and while a won key is animated. */
   get locked(): boolean {
-    return play.successState === Success.SOLVED || play.isKeyActioning;
+    return play.successState === SuccessState.SOLVED || play.isKeyActioning;
   },
 };

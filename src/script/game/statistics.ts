@@ -5,18 +5,18 @@ import { type Details, iOSCustomTrackerWithName, subEvent, subEventKS } from '..
 import { play } from './play.ts';
 
 /** How each platform's analytics name an event. */
-interface Heard {
+interface EventNames {
   /** "#" is replaced by the level number, "###" by three digits. Not sent for levels above `upTo`. */
   android?: string | string[];
   upTo?: number;
-  kuaishou?: Deed | Deed[];
+  kuaishou?: PlayerAction | PlayerAction[];
   ios?: string | [name: string, details: Details];
   /** Events separated by spaces, each as "event.detail". */
   wechat?: string;
 }
 
 /** Actions of the player, numbered for the analytics. */
-enum Deed {
+enum PlayerAction {
   PASS = 1,
   TIP,
   SKIP,
@@ -27,7 +27,7 @@ enum Deed {
   ANSWER,
 }
 
-const HEARD = {
+const EVENTS = {
   // Start screen and list of levels
   startPage: { android: 'tekra_page002', ios: 'page_count_start_page' },
   start: { android: 'tekra_page002_btn001', ios: 'home_btnclick_start', wechat: '1shouye.1shouye7' },
@@ -53,9 +53,9 @@ const HEARD = {
   beginWithoutKeys: { android: 'page_btn5' },
   firstLevel: { android: 'page4' },
   early: { android: 'tekra_into_level###', upTo: 30 },
-  tip: { android: 'level_Tip_#', upTo: 90, kuaishou: Deed.TIP, ios: 'game_page_btnclick_tips' },
-  answer: { android: 'level_Answer_#', upTo: 90, kuaishou: Deed.ANSWER },
-  key: { kuaishou: Deed.KEY },
+  tip: { android: 'level_Tip_#', upTo: 90, kuaishou: PlayerAction.TIP, ios: 'game_page_btnclick_tips' },
+  answer: { android: 'level_Answer_#', upTo: 90, kuaishou: PlayerAction.ANSWER },
+  key: { kuaishou: PlayerAction.KEY },
   shopTapped: { ios: 'game_page_btnclick_store' },
   shopOpened: { wechat: 'weidu.gameadd 2guanqia.2guanqia5' },
   gift: { ios: 'game_page_btnclick_time_gift' },
@@ -64,24 +64,24 @@ const HEARD = {
   skipOpened: { ios: 'game_page_btnclick_skip' },
   restartTapped: { ios: 'game_page_btnclick_retry' },
   restart: {
-    kuaishou: Deed.RESTART,
+    kuaishou: PlayerAction.RESTART,
     ios: ['game_page', { btnclick: '重来' }],
     wechat: 'weidu.gamerestart 2guanqia.2guanqia2',
   },
   backTapped: { ios: 'game_page_btnclick_to_big_lv_page' },
-  back: { kuaishou: Deed.BACK, wechat: 'weidu.gameback 2guanqia.2guanqia3' },
+  back: { kuaishou: PlayerAction.BACK, wechat: 'weidu.gameback 2guanqia.2guanqia3' },
   card: { android: 'page_btn7' },
   mystery: { android: 'notice_thread' },
-  pass: { kuaishou: Deed.PASS, android: 'lv_clear_total' },
+  pass: { kuaishou: PlayerAction.PASS, android: 'lv_clear_total' },
   firstWin: { android: 'level_Win_#', upTo: 90 },
   veryFirstWin: { android: 'page5' },
 
   // Panels
   hintPanel: { android: 'page_btn8' },
-  hintPaid: { kuaishou: Deed.HELP },
+  hintPaid: { kuaishou: PlayerAction.HELP },
   skipPanel: { android: 'page_btn9', ios: 'page_count_skip_page' },
   skipKey: { ios: 'get_keys_skip_page_key' },
-  skip: { android: 'level_Skip_#', upTo: 90, kuaishou: [Deed.SKIP, Deed.HELP] },
+  skip: { android: 'level_Skip_#', upTo: 90, kuaishou: [PlayerAction.SKIP, PlayerAction.HELP] },
   guideDue: { android: 'tekra_tips_level###', upTo: 30 },
   guide: { android: 'tekra_page003' },
   guideOpened: { android: 'tekra_page003_btn001' },
@@ -111,42 +111,42 @@ const HEARD = {
   next: { android: 'btn1', ios: 'ending_btnclick_next', wechat: 'weidu.successcontinue 3chenggong.3chenggong3' },
   again: { ios: 'ending_btnclick_retry', wechat: 'weidu.successrestart 3chenggong.3chenggong1' },
   signIn: { ios: 'ending_btnclick_task', wechat: 'weidu.successgetkey 3chenggong.3chenggong8' },
-} satisfies Record<string, Heard>;
+} satisfies Record<string, EventNames>;
 
-export function report(what: keyof typeof HEARD): void {
-  const { android = [], upTo = Number.POSITIVE_INFINITY, kuaishou = [], ios, wechat }: Heard = HEARD[what];
+export function report(what: keyof typeof EVENTS): void {
+  const { android = [], upTo = Number.POSITIVE_INFINITY, kuaishou = [], ios, wechat }: EventNames = EVENTS[what];
   const { currentLevel: level } = fw.cls.lvIndex;
   for (const name of [android].flat()) {
     if (level <= upTo) subEvent(name.replace(/#+/, (places) => String(level).padStart(places.length, '0')));
   }
   for (const deed of [kuaishou].flat()) {
     const ActionId = `${deed}${String(level).padStart(4, '0')}`;
-    subEventKS('Actionflow', { Level: play.standing, ActionScene: deed, ActionId });
+    subEventKS('Actionflow', { Level: play.clearedAtStart, ActionScene: deed, ActionId });
   }
   if (typeof ios === 'string') iOSCustomTrackerWithName(ios);
   else if (ios) iOSCustomTrackerWithName(...ios);
   for (const told of wechat?.split(' ') ?? []) {
     const [event, detail] = told.split('.');
-    tellWeChat(event, { [detail]: 'true' });
+    reportToWeChat(event, { [detail]: 'true' });
   }
 }
 
 export function roundFlow(passed: boolean): void {
   const { lvIndex } = fw.cls;
   subEventKS('RoundFlow', {
-    Level: play.standing,
+    Level: play.clearedAtStart,
     StageId: lvIndex.currentLevel,
     FirstPlaceTime: lvIndex.getLevelCompletedTime(),
     Result: passed ? 1 : 2,
   });
 }
 
-export function tellWeChat(event: string, details: Record<string, string | number>): void {
+export function reportToWeChat(event: string, details: Record<string, string | number>): void {
   if (fw.isWX) state.mta?.Event.stat(event, details);
 }
 
 /** Analytics ids of the buttons that play a video ad. */
-const OFFERS = {
+const AD_BUTTON_IDS = {
   student: 101,
   startKey: 102,
   shop: 103,
@@ -166,6 +166,6 @@ const OFFERS = {
   hintAnswer: 1112,
 } as const;
 
-export function reportAdBtn(button: Node, offer: keyof typeof OFFERS): void {
-  if (button.active) subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene: OFFERS[offer] });
+export function reportAdBtn(button: Node, offer: keyof typeof AD_BUTTON_IDS): void {
+  if (button.active) subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene: AD_BUTTON_IDS[offer] });
 }

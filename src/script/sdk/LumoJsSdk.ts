@@ -23,8 +23,8 @@ const url = {
   shares: 'common/game/share_list',
 };
 
-const MOST_WAITING = 100;
-const APART = 500;
+const MAX_QUEUE_LENGTH = 100;
+const SEND_INTERVAL = 500;
 const PLAYER_PERIOD = 30_000;
 
 interface Ad {
@@ -43,7 +43,7 @@ interface Answer {
 
 type Done = (answer?: Answer) => void;
 
-const nobody: Done = () => {};
+const ignoreResponse: Done = () => {};
 
 function listIn<T>(answer?: Answer): T[] | undefined {
   const list = answer && !Number(answer.code ?? 0) ? answer.data?.list : undefined;
@@ -56,13 +56,13 @@ export class LumoJsSdk {
   private readonly address: string;
   private readonly hasScenes: boolean;
   private open_id = '';
-  private waiting: [path: string, fields: object, done: Done][] = [];
+  private queue: [path: string, fields: object, done: Done][] = [];
   private hasInit = false;
   private ads: Ad[] = [];
   private shoreList: ShareEntry[] = [];
   private start_time = 0;
   private playerInfo = '';
-  private toldInfo = '';
+  private sentInfo = '';
   private followsPlayer = false;
 
   constructor(
@@ -81,19 +81,19 @@ export class LumoJsSdk {
     if (!open_id) return;
     const isFirst = !this.open_id;
     this.open_id = open_id;
-    if (isFirst) this.sendWaiting();
+    if (isFirst) this.sendQueue();
   }
 
-  private sendWaiting(): void {
-    const next = this.waiting.shift();
+  private sendQueue(): void {
+    const next = this.queue.shift();
     if (!next) return;
     this.send(...next);
-    later(APART, () => this.sendWaiting());
+    later(SEND_INTERVAL, () => this.sendQueue());
   }
 
-  private callApi(path: string, fields: object, done = nobody): void {
+  private callApi(path: string, fields: object, done = ignoreResponse): void {
     if (this.open_id) this.send(path, fields, done);
-    else if (this.waiting.length < MOST_WAITING) this.waiting.push([path, fields, done]);
+    else if (this.queue.length < MAX_QUEUE_LENGTH) this.queue.push([path, fields, done]);
     else console.warn('[LumoJsSdk]', '缓存队列已满', path);
   }
 
@@ -119,7 +119,7 @@ export class LumoJsSdk {
 
   // --- analytics events
 
-  statevent(event: string, param?: object, done = nobody): void {
+  statevent(event: string, param?: object, done = ignoreResponse): void {
     if (!event) {
       console.error('[LumoJsSdk]', '事件名称不能为空');
       return;
@@ -162,14 +162,14 @@ export class LumoJsSdk {
   /** Sends the data at once on the first call, and later changes every 30 seconds. */
   updatePlayerInfo(info: object): void {
     this.playerInfo = JSON.stringify({ server_name: '', ...info });
-    if (!this.followsPlayer) this.tellPlayerInfo();
+    if (!this.followsPlayer) this.sendPlayerInfo();
     this.followsPlayer = true;
   }
 
-  private tellPlayerInfo(): void {
-    if (this.playerInfo !== this.toldInfo) this.statevent('player_info', JSON.parse(this.playerInfo));
-    this.toldInfo = this.playerInfo;
-    later(PLAYER_PERIOD, () => this.tellPlayerInfo());
+  private sendPlayerInfo(): void {
+    if (this.playerInfo !== this.sentInfo) this.statevent('player_info', JSON.parse(this.playerInfo));
+    this.sentInfo = this.playerInfo;
+    later(PLAYER_PERIOD, () => this.sendPlayerInfo());
   }
 
   // --- ads and shares

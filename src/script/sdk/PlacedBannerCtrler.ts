@@ -1,26 +1,26 @@
 import type { Node } from '../../engine/node.ts';
 import type { BannerResult, BannerStyle } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
-import { attempt, type PlacedBanner, type Unit } from './wx/runtime.ts';
+import { type AdUnit, callSafely, type PlacedBanner } from './wx/runtime.ts';
 import type { BannerCtrler } from './wx/xgf_hvq_WxBannerCtrler.ts';
 
 /** For platforms that position banners themselves. The banner is created once and reused. */
 export class PlacedBannerCtrler implements BannerCtrler {
   private _banner?: PlacedBanner;
 
-  constructor(private readonly make: (unit?: Unit) => PlacedBanner | undefined) {}
+  constructor(private readonly make: (unit?: AdUnit) => PlacedBanner | undefined) {}
 
-  showWithNode(unit: Unit | undefined, _node?: Node, done?: BannerResult): void {
+  showWithNode(unit: AdUnit | undefined, _node?: Node, done?: BannerResult): void {
     this.showWithStyle(unit, undefined, done);
   }
 
-  showWithStyle(unit: Unit | undefined, _style?: BannerStyle, done?: BannerResult): void {
+  showWithStyle(unit: AdUnit | undefined, _style?: BannerStyle, done?: BannerResult): void {
     const kept = this._banner;
     const banner = kept ?? this.make(unit);
     this._banner = banner;
     if (kept) done?.();
     else if (banner) this.follow(banner, done);
     else done?.('不支持广告条');
-    attempt(() => banner?.show());
+    callSafely(() => banner?.show());
   }
 
   private follow(banner: PlacedBanner, done?: BannerResult): void {

@@ -30,7 +30,7 @@ function show(value: unknown): string {
 
 /** A list of text lines for a scroll view. */
 export class DebugList extends Component {
-  most = Number.POSITIVE_INFINITY;
+  maxLines = Number.POSITIVE_INFINITY;
 
   add(text: string, pick?: () => void): void {
     const { node } = this;
@@ -42,7 +42,7 @@ export class DebugList extends Component {
     if (pick) line.on('touch-end', pick);
     node.addChild(line);
     node.height += line.height;
-    if (node.childCount > this.most) this.dropFirst();
+    if (node.childCount > this.maxLines) this.dropFirst();
   }
 
   private dropFirst(): void {
@@ -68,7 +68,7 @@ export class DebugPanel extends Component {
   sceneNodes = part(DebugList, 'sceneNodes');
   sceneParts = part(DebugList);
   sceneValues = part(DebugList);
-  private heard: string[] = [];
+  private newLines: string[] = [];
 
   static open(): void {
     loadPrefab('development/debug-panel', (error, prefab) => {
@@ -82,13 +82,13 @@ export class DebugPanel extends Component {
       const write = console[kind];
       console[kind] = (...what) => {
         write(...what);
-        this.heard.push(what.map(show).join(' '));
+        this.newLines.push(what.map(show).join(' '));
       };
     }
   }
 
   override update(): void {
-    for (const line of this.heard.splice(0)) (line.includes('打点统计') ? this.events : this.logs).add(line);
+    for (const line of this.newLines.splice(0)) (line.includes('打点统计') ? this.events : this.logs).add(line);
   }
 
   toggle(): void {
@@ -103,14 +103,14 @@ export class DebugPanel extends Component {
 
   /** Scrolls to the first line (0) or the last (1). */
   rollTo(_event: TouchEvent, part: string): void {
-    this.readLog.node.parent?.get(ScrollView)?.scrollTo(Number(part));
+    this.visibleLog.node.parent?.get(ScrollView)?.scrollTo(Number(part));
   }
 
   clearLogs(): void {
-    this.readLog.clear();
+    this.visibleLog.clear();
   }
 
-  private get readLog(): DebugList {
+  private get visibleLog(): DebugList {
     return this.events.node.shown ? this.events : this.logs;
   }
 

@@ -22,19 +22,19 @@ export class DebugTools extends Component {
   keyLabel = part(Label);
   jumpLevelEditBox = part(EditBox);
   jumpDevLevelEditBox = part(EditBox);
-  private right = 0;
+  private matched = 0;
 
   override onLoad(): void {
-    for (const kind of [ON, OFF]) this.testNode.on(kind, () => this.hear(kind), this);
+    for (const kind of [ON, OFF]) this.testNode.on(kind, () => this.onTouch(kind), this);
     this.initTest(state.debug);
   }
 
-  private hear(kind: TouchKind): void {
-    if (this.right === CODE.length) {
-      this.right = 0;
+  private onTouch(kind: TouchKind): void {
+    if (this.matched === CODE.length) {
+      this.matched = 0;
       this.initTest(true);
       DebugPanel.open();
-    } else this.right = kind === CODE[this.right] ? this.right + 1 : 0;
+    } else this.matched = kind === CODE[this.matched] ? this.matched + 1 : 0;
   }
 
   initTest(on: boolean): void {

@@ -23,7 +23,7 @@ declare module '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewor
   }
 }
 
-function made<T>(name: string, make: () => T): T {
+function tryCreate<T>(name: string, make: () => T): T {
   try {
     return make();
   } catch (error) {
@@ -34,10 +34,10 @@ function made<T>(name: string, make: () => T): T {
 
 export function initCtrlers_after_startUp(): void {
   fw.cls = {
-    sov: made('share', () => new SOVCtrler()),
-    screenTap: made('screenTap', () => new screenTapCtrler()),
-    redBag: made('redBag', () => new redBagCtrler()),
-    lvIndex: made('lvIndex', () => new lvIndexCtrler()),
-    dataSync: made('dataSync', () => dataSyncCtrler.Instance),
+    sov: tryCreate('share', () => new SOVCtrler()),
+    screenTap: tryCreate('screenTap', () => new screenTapCtrler()),
+    redBag: tryCreate('redBag', () => new redBagCtrler()),
+    lvIndex: tryCreate('lvIndex', () => new lvIndexCtrler()),
+    dataSync: tryCreate('dataSync', () => dataSyncCtrler.Instance),
   };
 }

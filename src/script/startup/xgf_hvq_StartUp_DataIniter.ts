@@ -2,7 +2,7 @@ import { clock } from '../../engine/clock.ts';
 import { storage } from '../../engine/storage.ts';
 import type { LocalStorageData } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { LocalStorageObject } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_LocalStorageObject.ts';
-import { dataSyncCtrler, keyOf } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
+import { dataSyncCtrler, storageKey } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
 
 /** Numbers by display level, day or id. */
 type NumberMap = Record<number, number>;
@@ -100,7 +100,7 @@ export function initLocalStorageData(): LocalStorageData {
   const store = dataSyncCtrler.Instance;
   const items = Object.entries<() => unknown>(defaults).map(([name, fresh]) => {
     const sample = samples[name as keyof Defaults] ?? fresh();
-    return [name, new LocalStorageObject(keyOf(name), fresh, sample, store)] as const;
+    return [name, new LocalStorageObject(storageKey(name), fresh, sample, store)] as const;
   });
   const resetAll = () => {
     for (const [, item] of items) item.reset();
@@ -119,10 +119,10 @@ export function clearDailyLSD(lsd: LocalStorageData): void {
   }
 }
 
-type Take = (text: string, lsd: LocalStorageData) => LocalStorageObject<unknown>;
+type Converter = (text: string, lsd: LocalStorageData) => LocalStorageObject<unknown>;
 
 const marked =
-  (name: 'clearLv' | 'unlockGrowthLineLv', read: (text: string) => number[]): Take =>
+  (name: 'clearLv' | 'unlockGrowthLineLv', read: (text: string) => number[]): Converter =>
   (text, { [name]: item }) => {
     for (const key of read(text)) item.value[key] = 1;
     item.update();
@@ -130,7 +130,7 @@ const marked =
   };
 
 const parsed =
-  (name: keyof Items, read: (text: string) => unknown = JSON.parse): Take =>
+  (name: keyof Items, read: (text: string) => unknown = JSON.parse): Converter =>
   (text, { [name]: item }: { [K in keyof Items]: LocalStorageObject<unknown> }) => {
     const value = read(text);
     if (!item.accepts(value)) throw new Error(`not of its form: ${text}`);
@@ -139,7 +139,7 @@ const parsed =
   };
 
 /** Storage keys of older versions, and how to convert the values. */
-const OLD: [key: string, take: Take][] = [
+const OLD_KEYS: [key: string, take: Converter][] = [
   ['growthLineLvState', marked('unlockGrowthLineLv', (text) => text.split('-').filter(Boolean).map(Number))],
   [
     'velto_kfw_levelInfo',
@@ -157,7 +157,7 @@ const OLD: [key: string, take: Take][] = [
 
 /** Converts values of older versions. Unreadable ones stay under their old key. */
 function migrate(lsd: LocalStorageData): void {
-  for (const [row, [key, take]] of OLD.entries()) {
+  for (const [row, [key, take]] of OLD_KEYS.entries()) {
     const text = storage.get(key);
     if (!text) continue;
     try {

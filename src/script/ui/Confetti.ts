@@ -8,7 +8,7 @@ const COLORS = [YELLOW, GREEN, BLUE, ORANGE, RED];
 const BITS = 36;
 
 /** Returns a pseudorandom number from 0 to 1, always the same for the same arguments. */
-const strewn = (i: number, step: number): number => Math.abs(Math.sin((i + 1) * step) * 1e4) % 1;
+const pseudoRandom = (i: number, step: number): number => Math.abs(Math.sin((i + 1) * step) * 1e4) % 1;
 
 /** Throws up bits of paper when its node is shown. */
 export class Confetti extends Component {
@@ -24,7 +24,7 @@ export class Confetti extends Component {
 
   override onEnable(): void {
     this.node.children.forEach((bit, i) => {
-      const [side, height] = [strewn(i, 12.9898) - 0.5, strewn(i, 78.233)];
+      const [side, height] = [pseudoRandom(i, 12.9898) - 0.5, pseudoRandom(i, 78.233)];
       const seconds = 1.3 + 0.7 * height;
       bit.stopAllActions();
       bit.position = { x: 0, y: 0 };

@@ -3,7 +3,7 @@ import { screen } from '../../engine/screen.ts';
 import { Widget } from '../../engine/widget.ts';
 
 /** Nodes use at most this width in px: in wider windows, they keep away from the sides. */
-const WIDEST = 1000;
+const MAX_WIDTH = 1000;
 
 export interface Edges {
   top?: number;
@@ -22,7 +22,7 @@ export class Pinned extends Widget {
     this.ownScale ??= this.node.scale;
     const own = { top: this.top, bottom: this.bottom, left: this.left, right: this.right };
     const { scale, ...edges } = { ...own, ...(screen.fit === 'width' ? this.tall : {}) };
-    const aside = Math.max(0, ((this.node.parent?.width ?? 0) - WIDEST) / 2);
+    const aside = Math.max(0, ((this.node.parent?.width ?? 0) - MAX_WIDTH) / 2);
     if (edges.left !== undefined) edges.left += aside;
     if (edges.right !== undefined) edges.right += aside;
     if (this.tall.scale) this.node.scale = scale ?? this.ownScale;
@@ -33,7 +33,7 @@ export class Pinned extends Widget {
 }
 
 /** Fits the scene to the width of tall screens, and to the height of others. Add it to the root before `Canvas`. */
-export class Fit extends Component {
+export class ScreenFit extends Component {
   /** Screens with a larger height / width count as tall. */
   limit = 16 / 9 + 0.1;
 

@@ -29,14 +29,14 @@ export interface Board<Jar extends string = string, Room extends string = string
 
 /** Returns a pin that blocks the pipe at `at` until it is pulled out. */
 export const pull = (direction: Direction, at: Spot, own: Pick<PinData, 'length' | 'tail'> = {}): PinData => ({
-  direction: direction,
+  direction,
   at,
   ...own,
 });
 
 /** Returns a pin that blocks the pipe at `at` once pushed in. Its head is opposite to `direction`. */
 export const push = (direction: Direction, at: Spot, own: Pick<PinData, 'length'> = {}): PinData => ({
-  direction: direction,
+  direction,
   at,
   push: true,
   ...own,

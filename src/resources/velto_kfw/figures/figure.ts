@@ -4,10 +4,16 @@ import { titlePictures } from '../../../script/title-pictures.ts';
 import { thing } from '../../kit.ts';
 
 /** An item near the head; `at` is relative to the lower end of the head. */
-type Thing = readonly [name: string, at: readonly [number, number], size: number, motion: Keyframes];
+type FigureItem = readonly [name: string, at: readonly [number, number], size: number, motion: Keyframes];
 
 /** The player's figure for a title: an animated head, `size` px high, with items around it. */
-export function figure(title: number, size: number, seconds: number, motion: Keyframes, ...things: Thing[]): Prefab {
+export function figure(
+  title: number,
+  size: number,
+  seconds: number,
+  motion: Keyframes,
+  ...things: FigureItem[]
+): Prefab {
   const parts = Object.fromEntries(things.map(([name, , , moves]) => [name, moves]));
   return prefab({
     name: 'figure',

@@ -9,7 +9,7 @@ import { getMaxPassedLevelInNormalMode } from '../../common/progress.ts';
 import { cst } from '../../config/GameConst.ts';
 import { cogito_goldFlyNode } from '../../ui/panel/cogito_goldFlyNode.ts';
 import { cogito_qttCoinGet } from '../../ui/panel/cogito_qttCoinGet.ts';
-import { rowAt } from './ladder.ts';
+import { lastReachedRow } from './reward-table.ts';
 
 const COINS = '/common/qutoutiao/coins';
 
@@ -51,7 +51,7 @@ export class qttCoinCtrler {
   /** Requests the current reward. Its panel opens once the reward is granted. */
   updateQttCoinData(): number {
     const isBox = this.getType === cst.QttCoinGetType.COIN;
-    const coins = isBox ? this.openBox() : (rowAt(ROWS, this.getCompletedLevel())?.coin ?? 0);
+    const coins = isBox ? this.openBox() : (lastReachedRow(ROWS, this.getCompletedLevel())?.coin ?? 0);
     this.updateQttCoin(coins, () => this.showQttCoinGet(coins));
     return coins;
   }
@@ -71,15 +71,15 @@ export class qttCoinCtrler {
   }
 
   addUserCoin({ coin_num }: { coin_num: number }, done: (granted: boolean) => void): void {
-    this.ask({ coin_num }, done);
+    this.request({ coin_num }, done);
   }
 
   /** Requests the balance. */
   _getUserCoin(): void {
-    this.ask({}, () => {});
+    this.request({}, () => {});
   }
 
-  private ask(what: { coin_num?: number }, done: (answered: boolean) => void): void {
+  private request(what: { coin_num?: number }, done: (answered: boolean) => void): void {
     const hear = (answer: unknown) => {
       const { code, data } = (answer ?? {}) as Answer;
       if (code === 0 && data?.coin_balance !== undefined) {

@@ -2,7 +2,7 @@ import { clock } from '../../../engine/clock.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { getMaxPassedLevelInNormalMode } from '../../common/progress.ts';
 import { cst } from '../../config/GameConst.ts';
-import { rowAt } from './ladder.ts';
+import { lastReachedRow } from './reward-table.ts';
 
 interface RedPacket {
   level: number;
@@ -35,7 +35,7 @@ const MONEY: Record<number, number> = {
   400: 5,
   601: 0,
 };
-const MOST_BOXES = 9;
+const MAX_BOXES = 9;
 
 /** Money rewards ("red packets") for levels and coin boxes. No screen shows them yet. */
 export class redBagCtrler {
@@ -55,7 +55,7 @@ export class redBagCtrler {
     const { currentRedbagCoinCount: boxes } = fw.lsd;
     const come = Math.floor((clock.elapsed - this.since) / (this._getCoinInterval * 1000));
     if (come > 0) {
-      boxes.value = Math.min(MOST_BOXES, boxes.value + come);
+      boxes.value = Math.min(MAX_BOXES, boxes.value + come);
       this._reset();
     }
     return boxes.value;
@@ -89,7 +89,7 @@ export class redBagCtrler {
   /** Adds the current reward to the player's money, and returns it. */
   updateRedbagData(): number {
     const isBox = this.showType === cst.RedbagShowType.COIN;
-    const money = isBox ? this.openBox() : (rowAt(this.rows, this.getCompletedLevel())?.money ?? 0);
+    const money = isBox ? this.openBox() : (lastReachedRow(this.rows, this.getCompletedLevel())?.money ?? 0);
     this.setCashMoney(money);
     return money;
   }

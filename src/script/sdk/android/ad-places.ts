@@ -1,7 +1,7 @@
 import type { VideoADType } from '../../config/GameConst.ts';
 
 /** Buttons that play a video ad, with their analytics numbers. */
-export const BUTTONS: Partial<Record<VideoADType, number>> = {
+export const VIDEO_BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_START_GET_ROLE: 1,
   VAD_START_GET_KEY: 2,
   VAD_SHOP: 3,
@@ -19,7 +19,7 @@ export const BUTTONS: Partial<Record<VideoADType, number>> = {
 };
 
 /** Button numbers for the event that a video has started. One more button reports this event. */
-export const BEGUN: typeof BUTTONS = { ...BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
+export const BUTTONS_WITH_START: typeof VIDEO_BUTTONS = { ...VIDEO_BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
 
 const OTHERS: Partial<Record<VideoADType, string>> = {
   VAD_SIGNIN_DOUBLE_GET: '119',
@@ -30,6 +30,6 @@ const OTHERS: Partial<Record<VideoADType, string>> = {
 };
 
 export function positionOf(type: VideoADType): string | number {
-  const button = BUTTONS[type];
+  const button = VIDEO_BUTTONS[type];
   return button ? String(100 + button) : (OTHERS[type] ?? 101);
 }

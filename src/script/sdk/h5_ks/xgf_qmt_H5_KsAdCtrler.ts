@@ -57,7 +57,7 @@ export class H5_KsAdCtrler implements IADCtrler {
   }
 
   showInsertAd(): void {
-    Video.drop();
+    Video.cancelPending();
     openLink('isAdReady', KsAdType.TYPE_INSERT);
   }
 
@@ -67,9 +67,9 @@ export class H5_KsAdCtrler implements IADCtrler {
   }
 
   private onVideoClose(result: KsAdResult): void {
-    if (result === KsAdResult.TYPE_COMPLETE) this.video?.answer();
+    if (result === KsAdResult.TYPE_COMPLETE) this.video?.finish();
     else if (result === KsAdResult.TYPE_FAILED) this.video?.fail();
-    else this.video?.leave();
+    else this.video?.reportSkipped();
   }
 
   showBannerAd_withNode(_type: BannerADType, _node?: Node, done?: BannerResult): void {

@@ -1,16 +1,16 @@
-type Heard = (result: number | string) => void;
+type ResultCallback = (result: number | string) => void;
 
 interface Lottery {
   index?: number;
   gametype: number;
   rewardtype: 1;
   data: { title: string };
-  callback: Heard;
+  callback: ResultCallback;
 }
 
 /** Functions of the Qutoutiao app for web pages. */
 interface QttGame {
-  showVideo?(heard: Heard, how: { index?: number }): void;
+  showVideo?(heard: ResultCallback, how: { index?: number }): void;
   showHDAD?(lottery: Lottery): void;
   showBanner?(): void;
   hideBanner?(): void;

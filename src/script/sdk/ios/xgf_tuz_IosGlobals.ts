@@ -1,30 +1,30 @@
 import { bus } from '../../../engine/events.ts';
 
 declare global {
-  /** Called by native apps to send a message. `hearAd` replaces this function during an ad. */
+  /** Called by native apps to send a message. `handleAdMessages` replaces this function during an ad. */
   var iOSSendMsg: ((text: string) => string) | undefined;
 }
 
 /** Only these messages become events, because others could end a level. */
 const EVENTS = ['unityAds1', 'unityAds0', 'share1', 'share0', 'playAds', 'playAdsEnd'];
 
-function tellGame(text: string): string {
+function emitMessage(text: string): string {
   console.log('[iOSSendMsg]', text);
   if (EVENTS.includes(text)) bus.emit(text);
   return 'abcd';
 }
 
-globalThis.iOSSendMsg = tellGame;
+globalThis.iOSSendMsg = emitMessage;
 
-type Words = Record<string, () => void>;
+type MessageHandlers = Record<string, () => void>;
 
 /** Handles messages about an ad until one of `ends` arrives. Some also become events. */
-export function hearAd(ends: Words, before: Words = {}): void {
+export function handleAdMessages(ends: MessageHandlers, before: MessageHandlers = {}): void {
   globalThis.iOSSendMsg = (text) => {
     if (Object.hasOwn(ends, text)) {
-      globalThis.iOSSendMsg = tellGame;
+      globalThis.iOSSendMsg = emitMessage;
       ends[text]();
     } else if (Object.hasOwn(before, text)) before[text]();
-    return tellGame(text);
+    return emitMessage(text);
   };
 }

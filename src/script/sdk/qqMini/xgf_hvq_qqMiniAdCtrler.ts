@@ -3,30 +3,30 @@ import type { Node } from '../../../engine/node.ts';
 import type { BannerResult, BannerStyle } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { state } from '../../common/state.ts';
 import { type BannerADType, cst } from '../../config/GameConst.ts';
-import { type AppBox, attempt, runtime } from '../wx/runtime.ts';
+import { type AppBox, callSafely, runtime } from '../wx/runtime.ts';
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
 export class qqMiniAdCtrler extends WxAdCtrler {
   private box?: AppBox;
   /** Cancels a banner that is hidden before it has been created. */
-  private dropBanner = () => {};
+  private cancelBanner = () => {};
 
-  private putOff(show: () => void): void {
+  private scheduleBanner(show: () => void): void {
     if (state.isAuditing === 1) return;
-    this.dropBanner();
-    this.dropBanner = later(0, show);
+    this.cancelBanner();
+    this.cancelBanner = later(0, show);
   }
 
   override showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void {
-    this.putOff(() => super.showBannerAd_withNode(type, node, done));
+    this.scheduleBanner(() => super.showBannerAd_withNode(type, node, done));
   }
 
   override showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void {
-    this.putOff(() => super.showBannerAd_withStyle(type, style, done));
+    this.scheduleBanner(() => super.showBannerAd_withStyle(type, style, done));
   }
 
   override hideBannerAd(): void {
-    this.dropBanner();
+    this.cancelBanner();
     super.hideBannerAd();
   }
 
@@ -43,8 +43,8 @@ export class qqMiniAdCtrler extends WxAdCtrler {
       done();
       return;
     }
-    attempt(async () => {
-      const unit = this.named(this.unitOf(cst.GameboxADType.NORMAL));
+    callSafely(async () => {
+      const unit = this.toAdUnit(this.unitOf(cst.GameboxADType.NORMAL));
       const box = unit && runtime().createAppBox?.(unit);
       await box?.load();
       this.box ??= box;
@@ -53,6 +53,6 @@ export class qqMiniAdCtrler extends WxAdCtrler {
   }
 
   showGameBox(): void {
-    attempt(() => this.box?.show());
+    callSafely(() => this.box?.show());
   }
 }

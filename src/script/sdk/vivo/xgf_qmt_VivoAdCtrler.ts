@@ -4,12 +4,12 @@ import {
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
 import { QuickAdCtrler } from '../QuickAdCtrler.ts';
-import { runtime, type Unit } from '../wx/runtime.ts';
+import { type AdUnit, runtime } from '../wx/runtime.ts';
 
 const FIRST_WITH_VIDEOS = 1041;
 
 export class VivoAdCtrler extends QuickAdCtrler {
-  protected override named(id: string): Unit | undefined {
+  protected override toAdUnit(id: string): AdUnit | undefined {
     return id ? { posId: id } : undefined;
   }
 

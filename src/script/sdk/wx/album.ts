@@ -9,7 +9,7 @@ interface Answer {
 const SCOPE = 'scope.writePhotosAlbum';
 
 /** Calls a WeChat function and returns a promise. */
-function ask(operation: string, how: object = {}): Promise<Answer> {
+function callWeChat(operation: string, how: object = {}): Promise<Answer> {
   const { wx } = globalThis as { wx?: Partial<Record<string, Ask>> };
   return new Promise((success, fail) => {
     if (wx?.[operation]) wx[operation]({ ...how, success, fail });
@@ -19,18 +19,19 @@ function ask(operation: string, how: object = {}): Promise<Answer> {
 
 /** Asks for permission to save images. After a refusal, offers to open the settings. */
 async function isAllowed(question: string): Promise<boolean> {
-  const mayWrite = async (operation: string) => !!(await ask(operation))?.authSetting?.[SCOPE];
+  const mayWrite = async (operation: string) => !!(await callWeChat(operation))?.authSetting?.[SCOPE];
   if (await mayWrite('getSetting')) return true;
-  const agreed = await ask('authorize', { scope: SCOPE }).then(
+  const agreed = await callWeChat('authorize', { scope: SCOPE }).then(
     () => true,
     () => false,
   );
   if (agreed) return true;
-  const { confirm } = await ask('showModal', { title: '提示', content: question });
+  const { confirm } = await callWeChat('showModal', { title: '提示', content: question });
   return !!confirm && (await mayWrite('openSetting'));
 }
 
-export const download = async (url: string): Promise<string> => (await ask('downloadFile', { url })).tempFilePath ?? '';
+export const download = async (url: string): Promise<string> =>
+  (await callWeChat('downloadFile', { url })).tempFilePath ?? '';
 
 /** Saves an image to the photo album. Returns false if that fails. */
 export async function saveToAlbum(
@@ -39,7 +40,7 @@ export async function saveToAlbum(
 ): Promise<boolean> {
   try {
     if (!(await isAllowed(question))) return false;
-    await ask('saveImageToPhotosAlbum', { filePath: await file() });
+    await callWeChat('saveImageToPhotosAlbum', { filePath: await file() });
     return true;
   } catch (error) {
     console.warn('[album]', error);

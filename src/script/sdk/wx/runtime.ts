@@ -1,4 +1,4 @@
-type Heard<T extends unknown[] = []> = (...what: T) => void;
+type Listener<T extends unknown[] = []> = (...what: T) => void;
 
 export interface CloseReport {
   /** True if the video was watched to the end. */
@@ -8,21 +8,21 @@ export interface CloseReport {
 export interface RewardedVideo {
   load(): unknown;
   show(): unknown;
-  onLoad?(heard: Heard): void;
-  onClose(heard: Heard<[report?: CloseReport]>): void;
-  offClose?(heard: Heard<[report?: CloseReport]>): void;
-  onError(heard: Heard<[error: unknown]>): void;
-  offError?(heard: Heard<[error: unknown]>): void;
+  onLoad?(heard: Listener): void;
+  onClose(heard: Listener<[report?: CloseReport]>): void;
+  offClose?(heard: Listener<[report?: CloseReport]>): void;
+  onError(heard: Listener<[error: unknown]>): void;
+  offError?(heard: Listener<[error: unknown]>): void;
 }
 
 interface Interstitial {
   load?(): unknown;
   show(): unknown;
-  onLoad(heard: Heard): void;
-  offLoad?(heard: Heard): void;
-  onClose?(heard: Heard): void;
-  onError?(heard: Heard<[error: unknown]>): void;
-  offError?(heard: Heard<[error: unknown]>): void;
+  onLoad(heard: Listener): void;
+  offLoad?(heard: Listener): void;
+  onClose?(heard: Listener): void;
+  onError?(heard: Listener<[error: unknown]>): void;
+  offError?(heard: Listener<[error: unknown]>): void;
   destroy?(): void;
 }
 
@@ -43,13 +43,13 @@ export interface PlacedBanner {
   show(): unknown;
   hide(): void;
   destroy(): void;
-  onLoad(heard: Heard): void;
-  onError(heard: Heard<[error: unknown]>): void;
+  onLoad(heard: Listener): void;
+  onError(heard: Listener<[error: unknown]>): void;
 }
 
 export interface RuntimeBanner extends PlacedBanner {
   readonly style: RuntimeStyle;
-  onResize(heard: Heard<[size: BannerSize]>): void;
+  onResize(heard: Listener<[size: BannerSize]>): void;
 }
 
 /** A panel with other games. */
@@ -70,7 +70,7 @@ interface Outcome {
 }
 
 /** Id of an ad unit. The field depends on the platform. */
-export interface Unit {
+export interface AdUnit {
   adUnitId?: string;
   posId?: string;
   appSid?: string;
@@ -78,11 +78,11 @@ export interface Unit {
 
 /** Functions of WeChat and similar platforms. Each platform lacks some. */
 interface WxRuntime {
-  createRewardedVideoAd?(unit: Unit): RewardedVideo | undefined;
-  createInterstitialAd?(unit: Unit): Interstitial | undefined;
-  createInsertAd?(unit: Unit): Interstitial | undefined;
-  createBannerAd?(how: Unit & { style?: object }): RuntimeBanner | undefined;
-  createAppBox?(unit: Unit): AppBox | undefined;
+  createRewardedVideoAd?(unit: AdUnit): RewardedVideo | undefined;
+  createInterstitialAd?(unit: AdUnit): Interstitial | undefined;
+  createInsertAd?(unit: AdUnit): Interstitial | undefined;
+  createBannerAd?(how: AdUnit & { style?: object }): RuntimeBanner | undefined;
+  createAppBox?(unit: AdUnit): AppBox | undefined;
   shareAppMessage?(share: ShareContent & Outcome): void;
   onShareAppMessage?(content: () => ShareContent): void;
   aldOnShareAppMessage?(content: () => ShareContent): void;
@@ -107,7 +107,7 @@ export function runtime(): WxRuntime {
 }
 
 /** Calls a platform function and only logs its errors. */
-export async function attempt(work: () => unknown): Promise<void> {
+export async function callSafely(work: () => unknown): Promise<void> {
   try {
     await work();
   } catch (error) {

@@ -5,7 +5,7 @@ import { httpRequest } from '../../common/service.ts';
 import { type Analytics, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { setting } from '../../config/settings.ts';
-import { tellWeChat } from '../../game/statistics.ts';
+import { reportToWeChat } from '../../game/statistics.ts';
 import { fillShareMenu } from './share-menu.ts';
 
 type Query = Record<string, string | undefined>;
@@ -43,7 +43,7 @@ export class WxChannelCtrler implements IChannelCtrler {
   }
 
   /** Starts the analytics, finds out where the player came from, and logs in. */
-  greet(): void {
+  onGameStart(): void {
     if (!fw.isWX || !wx()) return;
     const launch = this.data;
     startAnalytics(launch);
@@ -82,7 +82,7 @@ function attribute({ query, referrerInfo }: Launch): void {
     if (!channel) continue;
     state.channel = channel;
     state.channelType = source ? 0 : 1;
-    tellWeChat('merchants', source ? { source } : { scene: channel });
+    reportToWeChat('merchants', source ? { source } : { scene: channel });
     return;
   }
   state.channel = OWN_CHANNEL;
@@ -103,9 +103,9 @@ function signIn(code: string, { query }: Launch): void {
     storage.set('velto_kfw_userLoginData', JSON.stringify(state.userLoginData));
     const isNew = answer.is_new === 1;
     if (isNew) {
-      tellWeChat('1shouye', { '1shouye11': 'true' });
-      if (state.channelType !== 2) tellWeChat('merchantnew', { source: state.channel });
+      reportToWeChat('1shouye', { '1shouye11': 'true' });
+      if (state.channelType !== 2) reportToWeChat('merchantnew', { source: state.channel });
     }
-    if (query && 'fenxiangqun' in query) tellWeChat('fenxiangqun', { fenxiangqun: isNew ? '新用户' : '老用户' });
+    if (query && 'fenxiangqun' in query) reportToWeChat('fenxiangqun', { fenxiangqun: isNew ? '新用户' : '老用户' });
   });
 }

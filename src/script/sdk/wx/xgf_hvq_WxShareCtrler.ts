@@ -6,16 +6,16 @@ import type {
   ShareResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { ChannelSetup } from '../../startup/channels.ts';
-import { Request } from '../Request.ts';
+import { PlatformRequest } from '../PlatformRequest.ts';
 import { runtime } from './runtime.ts';
 
-const AWAY = 2000;
+const SHARE_TIME = 2000;
 /** Ms to wait for the result, which some runtimes report late. */
-const WORD = 300;
+const RESULT_DELAY = 300;
 
 /** Shares through the runtime. If it reports no result, two seconds away from the game count as shared. */
 export class WxShareCtrler implements IShareCtrler {
-  private latest?: Request<Parameters<ShareResult>>;
+  private latest?: PlatformRequest<Parameters<ShareResult>>;
   private hiddenAt = 0;
 
   constructor(private readonly setup: Pick<ChannelSetup, 'tooOld'>) {
@@ -23,12 +23,12 @@ export class WxShareCtrler implements IShareCtrler {
       this.hiddenAt = clock.now();
     });
     // Wait one frame: only then does the game's clock include the time in the background.
-    app.on('show', () => later(0, () => this.judge()));
+    app.on('show', () => later(0, () => this.inferResult()));
   }
 
-  private judge(): void {
+  private inferResult(): void {
     const { latest } = this;
-    if (clock.now() - this.hiddenAt >= AWAY) later(WORD, () => latest?.answer());
+    if (clock.now() - this.hiddenAt >= SHARE_TIME) later(RESULT_DELAY, () => latest?.finish());
     else latest?.fail();
   }
 
@@ -38,14 +38,14 @@ export class WxShareCtrler implements IShareCtrler {
       done(this.setup.tooOld.replace('视频广告', '分享'));
       return;
     }
-    const share = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);
+    const share = new PlatformRequest<Parameters<ShareResult>>(done, ['没有分享成功']);
     share.begin();
     this.latest = share;
     wx.shareAppMessage({
       title,
       imageUrl,
       query,
-      success: (made) => share.answer(undefined, made?.shareTickets?.[0]),
+      success: (made) => share.finish(undefined, made?.shareTickets?.[0]),
       fail: () => share.fail(),
     });
   }

@@ -2,12 +2,12 @@ import { node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { growGlow, pulse, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
 import { type Prize, watchForKeys } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
-import { leaveFor, Route } from '../../routes.ts';
+import { goToRoute, Route } from '../../routes.ts';
 import { buttonSound } from '../sound.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
@@ -24,12 +24,12 @@ export abstract class GainPanel extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    shine(this.guang1);
+    growGlow(this.guang1);
     state.sceneMgr?.playGiftSound();
   }
 
   /** Writes a name vertically on a scroll, and adapts the scroll's length. */
-  protected hang(name: string): void {
+  protected writeVertically(name: string): void {
     const { node } = this.titleLabel;
     this.titleLabel.string = `\n${[...name].join('\n')}\n`;
     if (node.parent) node.parent.height = node.height;
@@ -42,16 +42,16 @@ export abstract class VideoGainPanel extends GainPanel {
   selectNode = node();
   rewardKeyIconRoot = node();
   selected = false;
-  private left = false;
-  private showing = 0;
+  private isLeaving = false;
+  private openCount = 0;
 
   /** The button that closes the panel. Shows the video icon if the option is selected. */
-  protected abstract get exit(): Node;
+  protected abstract get closeButton(): Node;
 
   override onEnable(): void {
     super.onEnable();
-    this.left = false;
-    this.showing++;
+    this.isLeaving = false;
+    this.openCount++;
   }
 
   /** Cancels all timeouts, so that they don't run if the panel is opened again. */
@@ -59,7 +59,7 @@ export abstract class VideoGainPanel extends GainPanel {
     this.cancel();
   }
 
-  protected offer(offered: boolean): void {
+  protected offerVideo(offered: boolean): void {
     this.selectRoot.active = offered;
     this.select(offered);
   }
@@ -68,7 +68,7 @@ export abstract class VideoGainPanel extends GainPanel {
     this.selected = selected;
     this.selectNode.active = selected;
     this.rewardKeyIconRoot.active = selected;
-    this.markVideo(this.exit, selected);
+    this.showVideoIcon(this.closeButton, selected);
   }
 
   btnClick_select(): void {
@@ -76,18 +76,18 @@ export abstract class VideoGainPanel extends GainPanel {
   }
 
   protected leave(go: () => void): void {
-    if (this.left) return;
+    if (this.isLeaving) return;
     if (!this.selected) {
       go();
       return;
     }
-    const { showing } = this;
+    const { openCount } = this;
     const won = (prize: Prize) => {
       prize.pay(false);
       toast('恭喜获得奖励');
       // Stay on this screen if the player closed the panel during the video.
-      if (showing !== this.showing || !this.node.shown) return;
-      this.left = true;
+      if (openCount !== this.openCount || !this.node.shown) return;
+      this.isLeaving = true;
       this.after(1, go);
     };
     watchForKeys(cst.VideoADType.NORMAL, 1, won);
@@ -95,7 +95,7 @@ export abstract class VideoGainPanel extends GainPanel {
 }
 
 /** A panel that is created once and reused. Opens after a solved level, or when the player asks for it. */
-export abstract class KeptGainPanel extends VideoGainPanel {
+export abstract class ReusableGainPanel extends VideoGainPanel {
   sheet = node();
   m_infoNode = node('info');
   nameRoot = node();
@@ -112,7 +112,7 @@ export abstract class KeptGainPanel extends VideoGainPanel {
     pulse(this.m_btnOK, 0.5);
   }
 
-  protected override get exit(): Node {
+  protected override get closeButton(): Node {
     return this.m_btnHome;
   }
 
@@ -121,11 +121,11 @@ export abstract class KeptGainPanel extends VideoGainPanel {
     this.showLater(this.m_btnClose);
   }
 
-  protected openedBy(game: boolean): void {
+  protected setOpenedByGame(game: boolean): void {
     this.m_openByGameFlag = game;
     for (const one of [this.m_btnHome, this.m_lbGame1, this.m_lbGame2]) one.active = game;
     this.m_btnOK.active = !game;
-    this.offer(game && getConditionByTag('videoSelect'));
+    this.offerVideo(game && getConditionByTag('videoSelect'));
     this.sheet.height = game ? 890 : 790;
     this.m_infoNode.y = game ? 0 : 35;
   }
@@ -140,6 +140,6 @@ export abstract class KeptGainPanel extends VideoGainPanel {
     buttonSound();
     const button = this.m_btnHome.get(Button);
     if (button) imposeBtnClick(button, 2);
-    this.leave(() => leaveFor(Route.HOME));
+    this.leave(() => goToRoute(Route.HOME));
   }
 }

@@ -16,7 +16,7 @@ const INKS = ['#3c3b3a', '#395d74', '#545454'];
 /** Y of the title if a second line is below it. The first row has none. */
 const TITLE_Y = 20;
 
-interface Step {
+interface RowData {
   index: number;
   current: number;
   names: readonly string[];
@@ -38,7 +38,7 @@ export abstract class GrowthRow extends Component {
   m_pic_wx = node('pic_wx');
   itemIndex = 0;
 
-  protected show({ index, current, names, levels, picture }: Step): void {
+  protected show({ index, current, names, levels, picture }: RowData): void {
     const state = index < current ? Reached.PAST : index === current ? Reached.CURRENT : Reached.FUTURE;
     this.itemIndex = index;
     this.m_pic_wx.active = index < names.length - 1;

@@ -1,7 +1,7 @@
 import { delay, repeatForever, scaleBy, sequence } from '../../../engine/actions.ts';
 import { node } from '../../../engine/bindings.ts';
 import { scenes } from '../../../engine/scenes.ts';
-import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { growGlow, pulse, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { state } from '../../common/state.ts';
 import { report } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
@@ -25,7 +25,7 @@ export abstract class NewGamePopup extends PanelBase {
     super.onEnable();
     report('newGame');
     const { m_iconNode: icon } = this;
-    shine(this.m_guang1);
+    growGlow(this.m_guang1);
     state.sceneMgr?.playGiftSound();
     icon.stopAllActions();
     icon.run(sequence(delay(2.7), repeatForever(scaleBy(0.5, 1.15), scaleBy(0.5, 1 / 1.15))));

@@ -3,7 +3,7 @@ import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
 import type { Node } from '../../../engine/node.ts';
 import { touchGuard } from '../../../engine/touch-guard.ts';
-import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { fadeInNode } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { QQPlayLookVideo } from '../../common/keys.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
@@ -29,16 +29,16 @@ export abstract class PanelBase extends Component {
   protected showLater(closeBtn: Node): void {
     if (this.closing) this.cancel(this.closing);
     closeBtn.active = false;
-    this.closing = this.after(state.closeBtnDelayShowTime, () => appear(closeBtn, 0.3));
+    this.closing = this.after(state.closeBtnDelayShowTime, () => fadeInNode(closeBtn, 0.3));
   }
 
   /** Closes the panel without a tap. Ignores touches for a moment, since they were meant for the panel. */
-  protected vanish(): void {
+  protected closeAutomatically(): void {
     this.node.destroy();
     touchGuard.ignoreAll();
   }
 
-  protected markVideo(button: Node, costs = getConditionByTag('videoicon')): void {
+  protected showVideoIcon(button: Node, costs = getConditionByTag('videoicon')): void {
     const icon = button.child('videoIcon');
     if (icon) icon.active = costs;
   }

@@ -5,10 +5,10 @@ import { Component } from '../../../engine/component.ts';
 import type { Node } from '../../../engine/node.ts';
 import { randomInt } from '../../common/device.ts';
 
-const SPARE = 50;
-const REST = 0.15;
-const APART = 0.02;
-const WAY = 0.3;
+const POOL_SIZE = 50;
+const START_DELAY = 0.15;
+const COIN_INTERVAL = 0.02;
+const FLIGHT_SECONDS = 0.3;
 const CORNER = { x: -300, y: 667 };
 
 /** When the node is shown, coins appear and fly to a target one by one. */
@@ -22,7 +22,7 @@ export class cogito_goldFlyNode extends Component {
 
   /** Seconds until the last coin has arrived. */
   get duration(): number {
-    return REST + APART * this.m_createCount + WAY;
+    return START_DELAY + COIN_INTERVAL * this.m_createCount + FLIGHT_SECONDS;
   }
 
   setTargetPos(target?: Node): void {
@@ -31,7 +31,7 @@ export class cogito_goldFlyNode extends Component {
 
   override onLoad(): void {
     this.m_goldIconNode.active = false;
-    for (let i = 0; i < SPARE; i++) this.m_goldIconPool.push(clone(this.m_goldIconNode));
+    for (let i = 0; i < POOL_SIZE; i++) this.m_goldIconPool.push(clone(this.m_goldIconNode));
   }
 
   override onEnable(): void {
@@ -45,7 +45,7 @@ export class cogito_goldFlyNode extends Component {
       coin.position = { x: randomInt(-halfWidth, halfWidth), y: randomInt(-halfHeight, halfHeight) };
       return area.addChild(coin);
     });
-    this.after(REST, () => this.fly());
+    this.after(START_DELAY, () => this.fly());
   }
 
   override onDisable(): void {
@@ -59,8 +59,8 @@ export class cogito_goldFlyNode extends Component {
       const far = { x: end.x + randomInt(-100, 100), y: end.y };
       coin.run(
         sequence(
-          delay(APART * (k + 1)),
-          bezierTo(WAY, near, far, end),
+          delay(COIN_INTERVAL * (k + 1)),
+          bezierTo(FLIGHT_SECONDS, near, far, end),
           call(() => this.land(coin)),
         ),
       );

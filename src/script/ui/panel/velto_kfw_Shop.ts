@@ -4,8 +4,8 @@ import { Label } from '../../../engine/label.ts';
 import { scenes } from '../../../engine/scenes.ts';
 import { screen } from '../../../engine/screen.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { throb } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { cheer, Prize, watchForKeys } from '../../common/prize.ts';
+import { pulseForTap } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { Prize, payWithMessage, watchForKeys } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
@@ -14,7 +14,7 @@ import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Value of `isShopLookVideo` while the native app plays a video for the shop. */
-const CODE = 6;
+const NATIVE_VIDEO_CODE = 6;
 const SHARES_A_DAY = 2;
 
 /** Shop that gives keys for a video ad and for sharing the game. */
@@ -26,7 +26,7 @@ export class velto_kfw_Shop extends PanelBase {
   lookBtn = node();
   m_btnClose = node('btnClose');
   /** The scene's key counter, hidden while the shop shows its own. */
-  private readonly pageKeys = scenes.find('Canvas/keyBar');
+  private readonly sceneKeyBar = scenes.find('Canvas/keyBar');
 
   override onLoad(): void {
     screen.events.on('resize', this.place, this);
@@ -38,15 +38,15 @@ export class velto_kfw_Shop extends PanelBase {
 
   override place(): void {
     const top = screen.ratio - 16 / 9 > 0.1 ? 100 : 20;
-    this.keyBar.position = { x: this.pageKeys?.x ?? 0, y: (screen.height - this.keyBar.height) / 2 - top };
+    this.keyBar.position = { x: this.sceneKeyBar?.x ?? 0, y: (screen.height - this.keyBar.height) / 2 - top };
   }
 
   override onEnable(): void {
     super.onEnable();
-    if (this.pageKeys) this.pageKeys.opacity = 0;
+    if (this.sceneKeyBar) this.sceneKeyBar.opacity = 0;
     report('shop');
     this.showLater(this.m_btnClose);
-    this.markVideo(this.lookBtn);
+    this.showVideoIcon(this.lookBtn);
     if (fw.isNative) return;
     if (fw.isQTT) {
       fw.sdk.hideBannerAd();
@@ -55,12 +55,12 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   override start(): void {
-    throb(this.lookBtn);
+    pulseForTap(this.lookBtn);
     reportAdBtn(this.lookBtn, 'shop');
   }
 
   override onDisable(): void {
-    if (this.pageKeys) this.pageKeys.opacity = 255;
+    if (this.sceneKeyBar) this.sceneKeyBar.opacity = 255;
     if (fw.isNative) return;
     if (fw.isQTT) fw.sdk.hideFeedAd();
     else fw.sdk.hideBannerAd();
@@ -73,7 +73,7 @@ export class velto_kfw_Shop extends PanelBase {
 
   onPlayVideoBtn(): void {
     report('shopVideo');
-    watchForKeys(cst.VideoADType.SHOP, 1, cheer);
+    watchForKeys(cst.VideoADType.SHOP, 1, payWithMessage);
   }
 
   onShareBtn(): void {
@@ -90,11 +90,11 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   private win(): void {
-    cheer(new Prize(1));
+    payWithMessage(new Prize(1));
   }
 
   private onNativeVideo(watched: boolean): void {
-    if (state.isShopLookVideo !== CODE) return;
+    if (state.isShopLookVideo !== NATIVE_VIDEO_CODE) return;
     state.isShopLookVideo = 1;
     if (watched) this.win();
   }

@@ -21,7 +21,7 @@ export class velto_kfw_Skip extends PanelBase {
   shopPrefab: Prefab | null = null;
 
   override onLoad(): void {
-    this.markVideo(this.getKeyBtn);
+    this.showVideoIcon(this.getKeyBtn);
     this.keyLabel.string = String(fw.lsd.keyCount.value);
   }
 
@@ -66,7 +66,7 @@ export class velto_kfw_Skip extends PanelBase {
   onSkipBtn(): void {
     this.playBtnSound();
     // Add a key that is still being animated. Keys may also have been spent since the panel opened.
-    state.gameScene?.landKey();
+    state.gameScene?.finishKeyAnimation();
     if (fw.lsd.keyCount.value < COST) {
       this.keyLabel.string = String(fw.lsd.keyCount.value);
       toast('钥匙不够2把了.');

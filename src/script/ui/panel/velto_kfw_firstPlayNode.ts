@@ -2,17 +2,17 @@ import { node, part } from '../../../engine/bindings.ts';
 import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
-import { shine, spin, throb } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { growGlow, pulseForTap, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { getCurrentTitle } from '../../common/days.ts';
 import { state } from '../../common/state.ts';
 import { subEventKS } from '../../common/statistics.ts';
 import { report } from '../../game/statistics.ts';
-import { leaveFor, Route } from '../../routes.ts';
+import { goToRoute, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { buttonSound } from '../sound.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
-const WAIT = 6;
+const AUTO_START_DELAY = 6;
 
 /** Intro at the very first start. Shows the player's title, then opens the first level. */
 export class velto_kfw_firstPlayNode extends Component {
@@ -26,28 +26,28 @@ export class velto_kfw_firstPlayNode extends Component {
 
   override start(): void {
     report('intro');
-    guide('101');
-    guide('102');
+    reportGuideStep('101');
+    reportGuideStep('102');
     report('introTitle');
-    throb(this.startBtn);
+    pulseForTap(this.startBtn);
     spin(this.m_guang2_2, 4);
-    shine(this.m_guang1_2);
+    growGlow(this.m_guang1_2);
     state.sceneMgr?.playGiftSound();
     this.growthLineImg.loadAnimation(getCurrentTitle());
     const { growthLineTitle, growthLineLv } = growthLineCommon;
     this.m_lbName_2.string = growthLineTitle[0];
     this.m_lbLevel_2.string = `Lv.${growthLineLv[0] + 1}`;
-    this.after(WAIT, () => this.btnClick_begin());
+    this.after(AUTO_START_DELAY, () => this.btnClick_begin());
   }
 
   btnClick_begin(touched?: TouchEvent): void {
-    guide('103');
+    reportGuideStep('103');
     if (!touched) report('introWaited');
     buttonSound();
     if (!this.m_canClickBeginBtnFlag) return;
     this.m_canClickBeginBtnFlag = false;
-    leaveFor(Route.PLAY);
+    goToRoute(Route.PLAY);
   }
 }
 
-const guide = (step: string): void => subEventKS('Guide', { GuideId: step });
+const reportGuideStep = (step: string): void => subEventKS('Guide', { GuideId: step });

@@ -4,11 +4,11 @@ import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import { shownTitle } from '../../common/days.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { writeBalanced } from './level-help.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
-import { write } from './words.ts';
 
 /** Y of the speech bubble for figures of unusual height, by title. */
-const BUBBLES: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 280 };
+const BUBBLE_HEIGHTS: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 280 };
 const WIDEST = 380;
 const SHORT = 12;
 
@@ -31,7 +31,7 @@ export class velto_kfw_growthLineNode extends Component {
 
     const { witticismsBg: bubble } = this;
     bubble.stopAllActions();
-    bubble.y = BUBBLES[title] ?? 270;
+    bubble.y = BUBBLE_HEIGHTS[title] ?? 270;
     bubble.scale = 0;
     const lines = line.growthLineTitleArr[title];
     if (line.growthLineWitticismsIndex >= lines.length) line.growthLineWitticismsIndex = 0;
@@ -60,7 +60,7 @@ export class velto_kfw_growthLineNode extends Component {
   private say(text: string): void {
     const { witticismsBg: bubble, witticismsLabel: label } = this;
     bubble.width = WIDEST - 28 * Math.max(0, SHORT - text.length);
-    write(label, text);
+    writeBalanced(label, text);
     label.node.x = (0.5 - bubble.anchorX) * bubble.width;
   }
 }

@@ -3,11 +3,11 @@ import { part } from '../../../engine/bindings.ts';
 import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
-import { KeptGainPanel } from './GainPanel.ts';
+import { ReusableGainPanel } from './GainPanel.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
 /** Panel that shows one school. */
-export class velto_kfw_growthLineRoomLevelShow extends KeptGainPanel {
+export class velto_kfw_growthLineRoomLevelShow extends ReusableGainPanel {
   m_lbLevel = part(Label, 'lbLevel');
   m_imgRoom = part(Sprite, 'imgRoom');
 
@@ -20,10 +20,10 @@ export class velto_kfw_growthLineRoomLevelShow extends KeptGainPanel {
   }
 
   initData(index: number, openByGame = false): void {
-    this.openedBy(openByGame);
+    this.setOpenedByGame(openByGame);
     this.nameRoot.y = openByGame ? 190 : 260;
     this.m_lbLevel.string = `Lv.${index + 1}`;
-    this.hang(growthLineCommon.growthLineRoomTitle[index]);
+    this.writeVertically(growthLineCommon.growthLineRoomTitle[index]);
     this.m_imgRoom.look = schoolPicture(index, this.m_imgRoom.node.width);
   }
 }

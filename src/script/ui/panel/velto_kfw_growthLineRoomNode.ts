@@ -45,7 +45,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
   }
 
   private twinkle(): void {
-    again(this.m_starEffects);
+    restartEffect(this.m_starEffects);
     sound(this.starAudio);
   }
 
@@ -57,13 +57,13 @@ export class velto_kfw_growthLineRoomNode extends Component {
     imposeBtnClick(this.m_btnRoom);
     for (const one of [...gold, this.m_starEffects]) one.active = false;
     growthLineCommon.deleteRoomWaiting();
-    again(this.m_smoke);
+    restartEffect(this.m_smoke);
     sound(this.houseAudio);
-    this.after(0.7, () => again(gold[0]));
+    this.after(0.7, () => restartEffect(gold[0]));
     this.after(1, () => {
       this.m_smoke.active = false;
       this.initData();
-      again(gold[1]);
+      restartEffect(gold[1]);
     });
     this.after(1.8, () => {
       for (const one of gold) one.active = false;
@@ -82,7 +82,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
   }
 }
 
-function again(effect: Node): void {
+function restartEffect(effect: Node): void {
   effect.active = false;
   effect.active = true;
 }

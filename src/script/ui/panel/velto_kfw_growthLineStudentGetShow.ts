@@ -5,11 +5,11 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
-import { KeptGainPanel } from './GainPanel.ts';
+import { ReusableGainPanel } from './GainPanel.ts';
 import { studentPicture } from './growth-pictures.ts';
 
 /** Makes a student hop and shake every few seconds. */
-export function rejoice(student: Node, x: number, y: number, height: number): void {
+export function animateStudent(student: Node, x: number, y: number, height: number): void {
   student.stopAllActions();
   student.position = { x, y };
   student.rotation = 0;
@@ -19,7 +19,7 @@ export function rejoice(student: Node, x: number, y: number, height: number): vo
 }
 
 /** Panel that shows a new student. */
-export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
+export class velto_kfw_growthLineStudentGetShow extends ReusableGainPanel {
   m_lbName = part(Label, 'lbName');
   m_lbName2 = part(Label, 'lbName2');
   m_imgStudent = part(Sprite, 'imgStudent');
@@ -28,17 +28,17 @@ export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
 
   override onEnable(): void {
     super.onEnable();
-    rejoice(this.m_imgStudent.node, 3, -20, 40);
+    animateStudent(this.m_imgStudent.node, 3, -20, 40);
   }
 
   initData(studentId: number, openByGame = false): void {
-    this.openedBy(openByGame);
+    this.setOpenedByGame(openByGame);
     this.nameRoot.y = openByGame ? 224 : 291;
     const student = growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
     this.m_lbName.string = student.name;
     this.m_lbName2.string = student.name2;
-    this.hang(student.name);
+    this.writeVertically(student.name);
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width);
   }
 

@@ -7,7 +7,7 @@ import type { StudentInfo } from '../../common/growth-tables.ts';
 import { buttonSound } from '../sound.ts';
 import { GainPanel } from './GainPanel.ts';
 import { studentPicture } from './growth-pictures.ts';
-import { rejoice } from './velto_kfw_growthLineStudentGetShow.ts';
+import { animateStudent } from './velto_kfw_growthLineStudentGetShow.ts';
 
 export enum StudentState {
   OWNED = 1,
@@ -49,13 +49,13 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   override onEnable(): void {
     super.onEnable();
     this.showLater(this.m_btnClose);
-    rejoice(this.m_imgStudent.node, 0, 0, 30);
+    animateStudent(this.m_imgStudent.node, 0, 0, 30);
   }
 
   initData(student: StudentInfo, state: StudentState): void {
     this.m_lbName.string = student.name;
     this.m_lbName2.string = student.name2;
-    this.hang(student.name);
+    this.writeVertically(student.name);
     const owned = state === StudentState.OWNED;
     this.confetti.active = owned;
     const shadow = owned ? undefined : INK;

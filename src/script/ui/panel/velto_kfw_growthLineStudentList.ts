@@ -10,8 +10,8 @@ import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineStudentItem } from './velto_kfw_growthLineStudentItem.ts';
 
 const KINDS = ['人才辈出', '风华绝代', '一世英名', '存世经典'];
-const IN_A_ROW = 3;
-const HEADING = 70;
+const COLUMNS = 3;
+const HEADING_HEIGHT = 70;
 
 /** List of all students, grouped by kind. */
 export class velto_kfw_growthLineStudentList extends PanelBase {
@@ -33,15 +33,15 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
         const cell = section.addChild(instantiate(this.m_studentItemNode));
         this.m_itemHeight = cell.height;
         cell.position = {
-          x: ((i % IN_A_ROW) - 1) * cell.width,
-          y: -HEADING - (Math.floor(i / IN_A_ROW) + 0.5) * cell.height,
+          x: ((i % COLUMNS) - 1) * cell.width,
+          y: -HEADING_HEIGHT - (Math.floor(i / COLUMNS) + 0.5) * cell.height,
         };
         const item = cell.get(velto_kfw_growthLineStudentItem);
         item?.setItemInfo(student);
         this.m_items.push(item);
       });
       section.y = -top;
-      section.height = HEADING + Math.ceil(this.students[k].length / IN_A_ROW) * this.m_itemHeight;
+      section.height = HEADING_HEIGHT + Math.ceil(this.students[k].length / COLUMNS) * this.m_itemHeight;
       top += section.height;
     });
     this.content.height = top;
@@ -62,10 +62,10 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
 
   private scrollTo(student: StudentInfo): void {
     const section = KINDS.indexOf(student.kindName);
-    const row = Math.floor(this.students[section].indexOf(student) / IN_A_ROW);
-    const down = (row && HEADING + row * this.m_itemHeight) - this.sections[section].y;
-    const way = this.content.height - this.m_scrollView.node.height;
-    this.m_scrollView.scrollTo(Math.min(1, down / way));
+    const row = Math.floor(this.students[section].indexOf(student) / COLUMNS);
+    const down = (row && HEADING_HEIGHT + row * this.m_itemHeight) - this.sections[section].y;
+    const scrollRange = this.content.height - this.m_scrollView.node.height;
+    this.m_scrollView.scrollTo(Math.min(1, down / scrollRange));
   }
 
   btnClick_close(): void {

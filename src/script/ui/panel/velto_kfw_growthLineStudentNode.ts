@@ -28,7 +28,7 @@ import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
 
 /** To reach seats from this index on, a new student hops along the first row, then down to the second. */
-const FAR = 7;
+const FIRST_FAR_SEAT = 7;
 const HOP = 50;
 
 const inSeat = (seat: Node, name: string): Node => seat.child(name) as Node;
@@ -68,18 +68,18 @@ export class velto_kfw_growthLineStudentNode extends Component {
     });
     this.m_curWaitGetStudentId = -1;
     this.chalk.string = '全班到齐！';
-    if (!seated[0]) this.expect(this.m_studentList[0]);
+    if (!seated[0]) this.showNextStudent(this.m_studentList[0]);
   }
 
   private seat(seat: Node, studentId: number, shadow?: string): void {
     for (const name of ['btnGet', 'imgJiantou']) inSeat(seat, name).active = false;
     const image = inSeat(seat, 'imgStudent');
     image.active = studentId > 0;
-    dress(image, studentId, shadow);
+    showStudent(image, studentId, shadow);
   }
 
   /** Shows a silhouette at the first desk: the student who can be recruited, or the next one to come. */
-  private expect(seat: Node): void {
+  private showNextStudent(seat: Node): void {
     const line = growthLineCommon;
     const waiting = line.growthLineStudentWaitingForGetArr[0]?.studentId;
     const student = waiting ?? line.getNextGetStudentId();
@@ -142,39 +142,39 @@ export class velto_kfw_growthLineStudentNode extends Component {
     }
     const { toSeatIndex, replace, replaceStudentId } = seating;
     const [from, to] = [this.m_studentList[0], this.m_studentList[toSeatIndex]];
-    const [start, target] = [this.placeOf(from), this.placeOf(to)];
+    const [start, target] = [this.studentPosition(from), this.studentPosition(to)];
     for (const one of [from, to]) this.seat(one, 0);
     if (replace) {
       const outside = -screen.width / 2 / this.node.scale - going.width;
-      travel(going, replaceStudentId, target, jumpTo(1, outside, target.y, HOP, 4));
+      moveStudent(going, replaceStudentId, target, jumpTo(1, outside, target.y, HOP, 4));
     }
     const far = Math.abs(start.x - target.x);
-    const way =
-      toSeatIndex >= FAR
+    const path =
+      toSeatIndex >= FIRST_FAR_SEAT
         ? [jumpTo(far / 300, target.x, start.y, HOP, (far / 50) * 0.6), jumpTo(0.2, target.x, target.y, HOP)]
         : [jumpTo(1, target.x, target.y, HOP, 4)];
     const arrived = call(() => {
       this.initData();
       for (const one of [coming, going]) one.active = false;
     });
-    travel(coming, this.seated[toSeatIndex], start, sequence(...way, arrived));
+    moveStudent(coming, this.seated[toSeatIndex], start, sequence(...path, arrived));
   }
 
-  private placeOf(seat: Node): Point {
+  private studentPosition(seat: Node): Point {
     return this.node.toLocal(inSeat(seat, 'imgStudent').getWorldPosition());
   }
 }
 
-function dress(image: Node, studentId: number, shadow?: string): void {
+function showStudent(image: Node, studentId: number, shadow?: string): void {
   const student = growthLineCommon.getStudentInfoByStudentId(studentId);
   const sprite = image.get(Sprite);
   if (student && sprite) sprite.look = studentPicture(student.img, image.width, shadow);
 }
 
-function travel(image: Node, studentId: number, from: Point, way: Action): void {
-  dress(image, studentId);
+function moveStudent(image: Node, studentId: number, from: Point, path: Action): void {
+  showStudent(image, studentId);
   image.active = true;
   image.position = from;
   image.stopAllActions();
-  image.run(way);
+  image.run(path);
 }

@@ -36,7 +36,7 @@ export class velto_kfw_newGameUnlockGuidPanel extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     this.showLater(this.$closeBtn);
-    this.markVideo(this.$toUnlockBtn);
+    this.showVideoIcon(this.$toUnlockBtn);
     AnimeLib.commonScale_LoopAction(this.$toUnlockBtn, 0.2, 0.1);
     reportAdBtn(this.$toUnlockBtn, 'unlockGame');
   }

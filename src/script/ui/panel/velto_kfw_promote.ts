@@ -7,8 +7,8 @@ import { getCurrentLv } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { VideoGainPanel } from './GainPanel.ts';
+import { level } from './level-help.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
-import { level } from './words.ts';
 
 /** Shows a new player title, or one that was tapped in the list of titles. */
 export class velto_kfw_promote extends VideoGainPanel {
@@ -20,7 +20,7 @@ export class velto_kfw_promote extends VideoGainPanel {
   /** Index of the tapped title. */
   idx = 0;
 
-  protected override get exit(): Node {
+  protected override get closeButton(): Node {
     return this.okBtn;
   }
 
@@ -41,10 +41,10 @@ export class velto_kfw_promote extends VideoGainPanel {
     const title = this.getCurrentTitleLv();
     this.gradeLabel.string = `Lv.${title + 1}`;
     this.growthLineImg.loadAnimation(title);
-    this.hang(growthLineTitle[title]);
+    this.writeVertically(growthLineTitle[title]);
     // The first new title comes without the offer of a video ad.
     const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && getConditionByTag('videoSelect');
-    this.offer(offered && level() !== growthLineLv[1]);
+    this.offerVideo(offered && level() !== growthLineLv[1]);
   }
 
   override onDisable(): void {

@@ -4,10 +4,10 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
-import { play, Success } from '../../game/play.ts';
+import { play, SuccessState } from '../../game/play.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
+import { earnHelp, hasHelp, levelId } from './level-help.ts';
 import { PanelBase } from './PanelBase.ts';
-import { earnHelp, hasHelp, levelId } from './words.ts';
 
 /** Offers help for a video ad after several wrong answers. */
 export class velto_kfw_tipsGuidPanel extends PanelBase {
@@ -41,7 +41,7 @@ export class velto_kfw_tipsGuidPanel extends PanelBase {
     const id = levelId();
     const show = () => {
       this.node.destroy();
-      const isPlayed = fw.cls.lvIndex.isPlaying && play.successState === Success.PLAYING;
+      const isPlayed = fw.cls.lvIndex.isPlaying && play.successState === SuccessState.PLAYING;
       if (!isPlayed || id !== levelId()) return;
       state.tipUIOpenType = 1;
       state.gameScene?.openTipUI();

@@ -1,12 +1,12 @@
 import { prefab, press } from '../../../../engine/scene-data.ts';
+import { ABILITIES, CHART_ORDER, chartPoint } from '../../../../script/dormant/iq-ratings.ts';
 import { velto_kfw_iqUI } from '../../../../script/dormant/velto_kfw_iqUI.ts';
-import { ABILITIES, ORDER, spotOf } from '../../../../script/dormant/wits.ts';
 import * as kit from '../../../kit.ts';
 
 const ring = (rating: number) => ({
   look: {
     draw: 'polygon',
-    points: ORDER.map((ability) => spotOf(ability, rating)),
+    points: CHART_ORDER.map((ability) => chartPoint(ability, rating)),
     fill: rating === 9 ? '#fff' : null,
     stroke: '#cdbfae',
     line: 3,
@@ -32,7 +32,7 @@ export default prefab(
           ...kit.thing('web', [0, 90], { draw: 'layers', layers: [9, 6, 3].map(ring) }, 400),
           children: [
             kit.thing('graphicsNode', [0, 0], { draw: 'box' }, 400),
-            ...ORDER.map((ability) => kit.text('ability', spotOf(ability, 11.8), ABILITIES[ability], 30)),
+            ...CHART_ORDER.map((ability) => kit.text('ability', chartPoint(ability, 11.8), ABILITIES[ability], 30)),
           ],
         },
         ...[1, 2, 3].map((i) =>

@@ -2,7 +2,7 @@ import type { ComponentClass } from '../../../../engine/component.ts';
 import { Layout } from '../../../../engine/layout.ts';
 import { type ClickData, type NodeData, press, use } from '../../../../engine/scene-data.ts';
 import { Confetti } from '../../../../script/ui/Confetti.ts';
-import type { GainPanel, KeptGainPanel, VideoGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
+import type { GainPanel, ReusableGainPanel, VideoGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
 import { Sunburst } from '../../../../script/ui/Sunburst.ts';
 import * as kit from '../../../kit.ts';
 
@@ -19,14 +19,14 @@ const scroll: NodeData = {
 };
 
 /** The gained items in front of a bright circle. */
-export const light = (y: number, ...gained: NodeData[]): NodeData => ({
+export const gainedItems = (y: number, ...gained: NodeData[]): NodeData => ({
   name: 'info',
   at: [0, y],
   children: [kit.thing('guang1', [-20, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 350), ...gained, scroll],
 });
 
 /** A panel that shows what the player gained, with light rays and confetti. */
-export const gain = (
+export const gainPanel = (
   name: string,
   type: ComponentClass<GainPanel>,
   heading: string,
@@ -45,7 +45,7 @@ export const okButton = (name: string, y: number, click: ClickData, video = fals
   kit.button(name, [0, y], '确 定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
 
 /** A checkbox to get a key for watching a video. */
-export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
+export const videoCheckbox = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
   name: 'selectRoot',
   at: [0, y],
   size: [430, 60],
@@ -68,19 +68,19 @@ export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): No
 });
 
 /** A gain panel with a button to the start page. */
-export const keptGain = (
+export const keptGainPanel = (
   name: string,
-  type: ComponentClass<KeptGainPanel>,
+  type: ComponentClass<ReusableGainPanel>,
   [heading, before, after]: [heading: string, before: string, after: string],
   names: NodeData,
   gained: NodeData,
 ): NodeData =>
-  gain(name, type, heading, 890, [
+  gainPanel(name, type, heading, 890, [
     kit.text('lbGame1', [0, 306], before, 36),
-    light(0, gained),
+    gainedItems(0, gained),
     names,
     kit.text('lbGame2', [0, -240], after, 36),
-    videoChoice(type, -306),
+    videoCheckbox(type, -306),
     kit.button('btnHome', [0, -400], '首页', press(type, 'btnClick_home'), {
       icon: 'house',
       video: true,
@@ -93,7 +93,7 @@ export const keptGain = (
   ]);
 
 /** A student's name and epithet. */
-export const names = (y: number): NodeData => ({
+export const studentName = (y: number): NodeData => ({
   name: 'nameRoot',
   at: [0, y],
   size: [560, 60],

@@ -1,10 +1,10 @@
 import { prefab } from '../../../../engine/scene-data.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../../../../script/ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
 import * as kit from '../../../kit.ts';
-import { keptGain } from './gain.ts';
+import { keptGainPanel } from './gain.ts';
 
 export default prefab(
-  keptGain(
+  keptGainPanel(
     'velto_kfw_growthLineRoomLevelShow',
     velto_kfw_growthLineRoomLevelShow,
     ['恭喜升级', '经过重重难关，解锁新学校!', '快快回到首页，升级吧!'],

@@ -1,13 +1,13 @@
 import type { Prefab } from '../../../../engine/scene-data.ts';
 import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
 /** Returns the answer picture of a drawing level. */
-export function drawn(name: string, { root, ...level }: LevelPrefab): Prefab {
+export function drawingAnswer(name: string, { root, ...level }: LevelPrefab): Prefab {
   const children = root.children?.map((node) =>
     node.name === 'pic2' ? { ...node, children: node.children?.filter(({ name }) => name !== 'shine') } : node,
   );
-  return solved(
+  return answerPicture(
     name,
     { ...level, root: { ...root, children } },
     { show: /^(?!title|right|wrong|MyP|icon_qianbi|pic1|guide|tip)/ },

@@ -2,10 +2,10 @@ import type { Prefab } from '../../../../engine/scene-data.ts';
 import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
 import { BENDS, STRAIGHTS } from '../../../../levels/sets/pipes.ts';
 import * as kit from '../../../kit.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
 /** Returns the answer picture of a pipe level. */
-export function piped(name: string, { root, ...level }: LevelPrefab, turns: readonly number[]): Prefab {
+export function pipeAnswer(name: string, { root, ...level }: LevelPrefab, turns: readonly number[]): Prefab {
   const tiles = root.children?.find((node) => node.name === 'layout')?.children ?? [];
   const pipes = tiles.flatMap((tile, i) => [
     tile,
@@ -15,5 +15,5 @@ export function piped(name: string, { root, ...level }: LevelPrefab, turns: read
     },
   ]);
   const rest = root.children?.filter((node) => node.name !== 'layout') ?? [];
-  return solved(name, { ...level, root: { ...root, children: [...rest, ...pipes] } }, {});
+  return answerPicture(name, { ...level, root: { ...root, children: [...rest, ...pipes] } }, {});
 }

@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level114.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip114', level, { show: /^(img|btn|c|row)/, lit: /^c(1|2|12)$/ });
+export default answerPicture('velto_kfw_tip114', level, { show: /^(img|btn|c|row)/, highlighted: /^c(1|2|12)$/ });

@@ -1,7 +1,7 @@
 import level from '../../../../levels/velto_kfw_level228.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip228', level, {
+export default answerPicture('velto_kfw_tip228', level, {
   show: /^btn[12]$/,
   moved: { btn1: [0, -78], btn2: [0, 0] },
   line: '盖上屋顶，正好五条边',

@@ -1,4 +1,8 @@
 import level from '../../../../levels/velto_kfw_level22.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip22_1', level, { show: /^(pant|hole|num)/, lit: /^num/, line: '七个洞，条条通风' });
+export default answerPicture('velto_kfw_tip22_1', level, {
+  show: /^(pant|hole|num)/,
+  highlighted: /^num/,
+  line: '七个洞，条条通风',
+});

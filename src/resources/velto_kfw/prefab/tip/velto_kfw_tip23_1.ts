@@ -1,8 +1,8 @@
 import level from '../../../../levels/velto_kfw_level23.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip23_1', level, {
+export default answerPicture('velto_kfw_tip23_1', level, {
   show: /^(foot|hole|num)/,
-  lit: /^num/,
+  highlighted: /^num/,
   line: '第一个洞是给脚留的',
 });

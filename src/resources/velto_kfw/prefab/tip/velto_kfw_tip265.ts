@@ -1,4 +1,7 @@
 import level from '../../../../levels/velto_kfw_level265.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip265', level, { lit: /^redString$/, show: /^(image|ball|redString)/ });
+export default answerPicture('velto_kfw_tip265', level, {
+  highlighted: /^redString$/,
+  show: /^(image|ball|redString)/,
+});

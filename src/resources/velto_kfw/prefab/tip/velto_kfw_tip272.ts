@@ -1,8 +1,8 @@
 import level from '../../../../levels/velto_kfw_level272.ts';
-import { placeOf, solved } from './solved.ts';
+import { answerPicture, positionOf } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip272', level, {
+export default answerPicture('velto_kfw_tip272', level, {
   show: /^(cloud|sun)$/,
-  moved: { sun: placeOf(level, 'cloud') },
+  moved: { sun: positionOf(level, 'cloud') },
   line: '摘掉五官，圆脸放上白云',
 });

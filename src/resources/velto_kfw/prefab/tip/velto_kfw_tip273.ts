@@ -1,6 +1,6 @@
 import level from '../../../../levels/velto_kfw_level273.ts';
-import { placeOf, solved } from './solved.ts';
+import { answerPicture, positionOf } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip273', level, {
-  moved: { mainBar1: placeOf(level, 'target1'), mainBar2: placeOf(level, 'target2') },
+export default answerPicture('velto_kfw_tip273', level, {
+  moved: { mainBar1: positionOf(level, 'target1'), mainBar2: positionOf(level, 'target2') },
 });

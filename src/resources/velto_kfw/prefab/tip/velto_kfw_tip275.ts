@@ -1,12 +1,12 @@
 import level from '../../../../levels/velto_kfw_level275.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
 /** The matches of `slot1` and `slot9` have moved to `target1` and `target3`. */
 const children = (level.root.children ?? [])
   .flatMap((node) => (node.name === 'matchRoot' ? (node.children ?? []) : node))
   .map((node) => ({ ...node, size: [190, 190] as const }));
 
-export default solved(
+export default answerPicture(
   'velto_kfw_tip275',
   { ...level, root: { ...level.root, children } },
   { show: /^(slot[02-8]|target[13])$/ },

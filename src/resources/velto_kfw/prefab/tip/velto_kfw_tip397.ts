@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level397.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip397', level, { ring: /^handle$/ });
+export default answerPicture('velto_kfw_tip397', level, { ring: /^handle$/ });

@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level399.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip399', level, { ring: /^bear$/ });
+export default answerPicture('velto_kfw_tip399', level, { ring: /^bear$/ });

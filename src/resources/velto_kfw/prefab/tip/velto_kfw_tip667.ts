@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level667.ts';
-import { solved } from './solved.ts';
+import { answerPicture } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip667', level, { lit: /^spot/, ring: /^spot/ });
+export default answerPicture('velto_kfw_tip667', level, { highlighted: /^spot/, ring: /^spot/ });

@@ -1,7 +1,7 @@
 import level from '../../../../levels/velto_kfw_level737.ts';
-import { placeOf, solved } from './solved.ts';
+import { answerPicture, positionOf } from './answer-picture.ts';
 
-export default solved('velto_kfw_tip737', level, {
+export default answerPicture('velto_kfw_tip737', level, {
   show: /^(cup|item[1-4])$/,
-  moved: { item1: placeOf(level, 'item8'), item3: placeOf(level, 'item5') },
+  moved: { item1: positionOf(level, 'item8'), item3: positionOf(level, 'item5') },
 });

@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level771.ts';
-import { drawn } from './drawn.ts';
+import { drawingAnswer } from './drawn.ts';
 
-export default drawn('velto_kfw_tip771', level);
+export default drawingAnswer('velto_kfw_tip771', level);

@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level816.ts';
-import { drawn } from './drawn.ts';
+import { drawingAnswer } from './drawn.ts';
 
-export default drawn('velto_kfw_tip816', level);
+export default drawingAnswer('velto_kfw_tip816', level);

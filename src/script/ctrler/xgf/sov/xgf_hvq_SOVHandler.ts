@@ -9,9 +9,9 @@ import {
 import { getShareInfo } from '../../../common/service.ts';
 import { state } from '../../../common/state.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
-import { once } from '../../../sdk/Video.ts';
+import { dropRepeats } from '../../../sdk/Video.ts';
 
-const PAUSE = 250;
+const RESULT_DELAY = 250;
 
 /** Plays rewarded video ads and shares the game. */
 export class SOVHandler {
@@ -32,18 +32,18 @@ export class SOVHandler {
   }
 
   /**
-   * Plays a rewarded video ad. `done` gets no message if it was watched to the end. `earned` is called first, and saves
-   * the reward in case the player closes the game.
+   * Plays a rewarded video ad. `done` gets no message if it was watched to the end. `onEarned` is called first, and
+   * saves the reward in case the player closes the game.
    */
-  warnVideo(done: VideoResult, type: VideoADType, earned?: () => void): void {
+  warnVideo(done: VideoResult, type: VideoADType, onEarned?: () => void): void {
     const hear: VideoResult = (message, code) => {
       if (!message) {
-        earned?.();
-        later(PAUSE, () => done());
-      } else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type, earned);
-      else later(PAUSE, () => done(message, code));
+        onEarned?.();
+        later(RESULT_DELAY, () => done());
+      } else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type, onEarned);
+      else later(RESULT_DELAY, () => done(message, code));
     };
-    fw.sdk.showVideoAD(once(hear), type);
+    fw.sdk.showVideoAD(dropRepeats(hear), type);
   }
 
   private offerReplay(done: VideoResult, type: VideoADType, earned?: () => void): void {

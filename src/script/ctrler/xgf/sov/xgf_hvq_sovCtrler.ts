@@ -11,21 +11,21 @@ import { toast } from '../../../ui/toast.ts';
 import { SOVHandler } from './xgf_hvq_SOVHandler.ts';
 
 /** Ms before a video starts, so that players can read the message about the reward. */
-const LEAD = 1000;
+const MESSAGE_TIME = 1000;
 /** Shortest time in ms between two video requests. */
-const ASKED = LEAD + 1;
-const PROMISE = '看完视频即可获得奖励';
+const MIN_REQUEST_INTERVAL = MESSAGE_TIME + 1;
+const REWARD_MESSAGE = '看完视频即可获得奖励';
 
 /** Offers rewards for watching a video ad or sharing. */
 export class SOVCtrler {
   private readonly _sovHandler = new SOVHandler();
   private readonly vRest = fw.Util.getRester(
     (type: VideoADType, done: VideoResult, earned?: () => void) => this._video(type, done, earned),
-    ASKED,
+    MIN_REQUEST_INTERVAL,
   );
   private readonly sgRest = fw.Util.getRester(
     (done: ShareResult, type?: ShareGroupType, extra?: unknown) => this._sovHandler.groupShare(done, type, extra),
-    LEAD,
+    MESSAGE_TIME,
   );
 
   get isIpShield(): boolean {
@@ -39,12 +39,12 @@ export class SOVCtrler {
   /** Plays a rewarded video ad. While it loads, a second tap only shows the message again. */
   video(type: VideoADType, done: VideoResult, earned?: () => void): void {
     const isAsked = !Video.isLoading && this.vRest.do(type, done, earned);
-    if (!isAsked) atFrameEnd(() => done(PROMISE, VideoADFailCode.NOT_READY));
+    if (!isAsked) atFrameEnd(() => done(REWARD_MESSAGE, VideoADFailCode.NOT_READY));
   }
 
   _video(type: VideoADType, done: VideoResult, earned?: () => void): void {
-    toast(PROMISE);
-    later(LEAD, () => this._sovHandler.warnVideo(done, type, earned));
+    toast(REWARD_MESSAGE);
+    later(MESSAGE_TIME, () => this._sovHandler.warnVideo(done, type, earned));
   }
 
   share(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {

@@ -11,7 +11,7 @@ interface NetOptions extends Context {
 }
 
 /** Parses a response as JSON. Other text is returned as it is. */
-function read(text: string): unknown {
+function parseResponse(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -32,7 +32,7 @@ export class NetMgr {
     const url = `${this.urlOf(path, options)}?${encodeForm(query)}`;
     HttpHelper.Get(
       url,
-      (text) => done(null, read(text)),
+      (text) => done(null, parseResponse(text)),
       (why) => done(why ?? new Error(path)),
       contextOf(options),
     );
@@ -45,12 +45,12 @@ export class NetMgr {
     fail?: Fail,
     options: NetOptions = {},
   ): void {
-    HttpHelper.Post(this.urlOf(path, options), data, (text) => done(read(text)), fail, contextOf(options));
+    HttpHelper.Post(this.urlOf(path, options), data, (text) => done(parseResponse(text)), fail, contextOf(options));
   }
 
   /** Sends data when the app goes to the background. Ignores the response. */
-  httpPostOff(path: string, data: FormFields): void {
-    HttpHelper.PostOff(this.urlOf(path, {}), data);
+  httpPostAndForget(path: string, data: FormFields): void {
+    HttpHelper.PostAndForget(this.urlOf(path, {}), data);
   }
 
   private urlOf(path: string, { useFullUrl }: NetOptions): string {

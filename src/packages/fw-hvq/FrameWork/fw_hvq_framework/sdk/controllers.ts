@@ -52,11 +52,11 @@ export interface IShareCtrler {
 }
 
 /** Analytics callbacks for one ad. Without them, the main game's own are used. */
-export interface AdSteps {
-  asked(): void;
-  begun(): void;
-  watched(): void;
-  left?(): void;
+export interface AdCallbacks {
+  onRequest(): void;
+  onStart(): void;
+  onWatched(): void;
+  onSkipped?(): void;
 }
 
 export type BannerResult = (message?: string) => void;
@@ -75,14 +75,14 @@ export interface IADCtrler {
   /** Type of the last requested video, if the platform sets it. */
   rewardVideoType?: VideoADType;
   /** Calls `done` with the result. A success may still follow a failure. */
-  showVideoAD(done: VideoResult, type: VideoADType, steps?: AdSteps): void;
+  showVideoAD(done: VideoResult, type: VideoADType, steps?: AdCallbacks): void;
   loadVideoAD?(type: VideoADType): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
   createBannerAd?(...what: [unknown?, unknown?, unknown?]): Banner | undefined;
   canShowVideoAD?(): boolean;
   canShowBanner?(): boolean;
-  showInsertAd?(type: InsertADType, steps?: AdSteps): void;
+  showInsertAd?(type: InsertADType, steps?: AdCallbacks): void;
   showSplashAd?(type: SplashADType): void;
   hideBannerAd?(): void;
   destoryBannerAd?(): void;
@@ -102,7 +102,7 @@ export interface IADCtrler {
 }
 
 /** Texts and image for a shared recording. */
-export interface FilmWords {
+export interface RecordingInfo {
   title: string;
   imageUrl?: string;
   /** Starts a challenge, in which others post videos on this topic. */
@@ -114,7 +114,7 @@ export interface Recorder {
   /** Starts a recording, which stops by itself after `longest` seconds. */
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
-  share(done: (shared: 1) => void, failed?: () => void, words?: FilmWords): void;
+  share(done: (shared: 1) => void, failed?: () => void, words?: RecordingInfo): void;
   /**
    * Marks the last `before` and the next `after` seconds as a highlight. If there are any, only highlights are shared.
    */
@@ -128,7 +128,7 @@ export interface IChannelCtrler {
   readonly data?: unknown;
   readonly recorder?: Recorder;
   /** Called once at start-up. */
-  greet?(): void;
+  onGameStart?(): void;
   /** Sets what is shared from the platform's own menu. */
   fillShareMenu?(content: () => ShareOptions): void;
 }

@@ -2,7 +2,7 @@ import { clock } from '../../../../../engine/clock.ts';
 import type { Node } from '../../../../../engine/node.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
-  type AdSteps,
+  type AdCallbacks,
   type Banner,
   type BannerResult,
   type BannerStyle,
@@ -76,13 +76,13 @@ export class SdkMgr {
     else done('这里还不能分享');
   }
 
-  showVideoAD(done: VideoResult, type: VideoADType, steps?: AdSteps): void {
+  showVideoAD(done: VideoResult, type: VideoADType, steps?: AdCallbacks): void {
     log('showVideoAD', type);
     if (this.adCtrler) this.adCtrler.showVideoAD(done, type, steps);
     else done('暂无广告，敬请期待！', VideoADFailCode.NOT_SUPPORT);
   }
 
-  showInsertAd(type: InsertADType, steps?: AdSteps): void {
+  showInsertAd(type: InsertADType, steps?: AdCallbacks): void {
     this.adCtrler?.showInsertAd?.(type, steps);
   }
 

@@ -1,11 +1,11 @@
 /** Returns an object whose values equal its keys, after an optional prefix. */
-export const named = <N extends string, P extends string = ''>(names: readonly N[], prefix: P = '' as P) =>
+export const makeConstants = <N extends string, P extends string = ''>(names: readonly N[], prefix: P = '' as P) =>
   Object.fromEntries(names.map((name) => [name, prefix + name])) as { readonly [K in N]: `${P}${K}` };
 
 /** Types of ads, shares and gestures. */
 export const kinds = {
   /** Keep the order, as one platform identifies a type by its index. CBTX is the rescue game. */
-  VideoADType: named(
+  VideoADType: makeConstants(
     [
       'NORMAL',
       'REDBAG',
@@ -33,20 +33,20 @@ export const kinds = {
     ],
     'VAD_',
   ),
-  BannerADType: named(
+  BannerADType: makeConstants(
     ['NORMAL', 'GAME_PLAYING', 'LV_END', 'LV_TIPS', 'SHOP', 'SKIP', 'SUCCEED', 'TREASURE', 'CBTX'],
     'BAD_',
   ),
-  GuideType: named(['BAR'], 'GUT_'),
-  InsertADType: named(['NORMAL', 'CBTX'], 'IAD_'),
-  GameboxADType: named(['NORMAL'], 'GAD_'),
-  SplashADType: named(['NORMAL'], 'SAD_'),
-  FeedADType: named(['NORMAL'], 'FAD_'),
-  PasterADType: named(['LV_TIPS', 'QTT_COIN_GET', 'SHOP', 'SKIP', 'TREASURE'], 'PAD_'),
+  GuideType: makeConstants(['BAR'], 'GUT_'),
+  InsertADType: makeConstants(['NORMAL', 'CBTX'], 'IAD_'),
+  GameboxADType: makeConstants(['NORMAL'], 'GAD_'),
+  SplashADType: makeConstants(['NORMAL'], 'SAD_'),
+  FeedADType: makeConstants(['NORMAL'], 'FAD_'),
+  PasterADType: makeConstants(['LV_TIPS', 'QTT_COIN_GET', 'SHOP', 'SKIP', 'TREASURE'], 'PAD_'),
 
   /** What players get for sharing. */
-  ShareGroupType: named(['TIPS_KEY', 'RED_PACK'], 'SGT_'),
-  AcceleType: named(['SHAKE', 'HANDSTAND', 'SIDE_LIE_TOWARD_RIGHT', 'ADOWN', 'FRONT', 'THROW']),
+  ShareGroupType: makeConstants(['TIPS_KEY', 'RED_PACK'], 'SGT_'),
+  AcceleType: makeConstants(['SHAKE', 'HANDSTAND', 'SIDE_LIE_TOWARD_RIGHT', 'ADOWN', 'FRONT', 'THROW']),
 };
 
 type Values<T> = T[keyof T];

@@ -9,22 +9,24 @@ interface ValueStore {
 const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
 /** True if `value` is structured like `sample`. Lists are checked against the sample's first entry. */
-function fits(value: unknown, sample: unknown): boolean {
+function hasStructureOf(value: unknown, sample: unknown): boolean {
   if (formOf(value) !== formOf(sample)) return false;
   if (typeof value === 'number') {
     const isWhole = Number.isInteger(value) || !Number.isInteger(sample);
     return isWhole && value >= 0 && value <= Number.MAX_SAFE_INTEGER;
   }
-  if (Array.isArray(value)) return value.every((entry) => fits(entry, (sample as unknown[])[0]));
+  if (Array.isArray(value)) return value.every((entry) => hasStructureOf(entry, (sample as unknown[])[0]));
   if (typeof value !== 'object') return true;
-  return Object.entries(sample as object).every(([key, part]) => fits((value as Record<string, unknown>)[key], part));
+  return Object.entries(sample as object).every(([key, part]) =>
+    hasStructureOf((value as Record<string, unknown>)[key], part),
+  );
 }
 
 /** Returns the usable part of a value that isn't structured like `sample`, or undefined. */
-function mend(value: unknown, sample: unknown): unknown {
+function repair(value: unknown, sample: unknown): unknown {
   if (typeof sample === 'number' && value) return Math.floor(Number(value));
   if (!Array.isArray(value)) return undefined;
-  if (Array.isArray(sample)) return value.filter((entry) => fits(entry, sample[0]));
+  if (Array.isArray(sample)) return value.filter((entry) => hasStructureOf(entry, sample[0]));
   return Object.fromEntries(Object.entries(value).filter(([, entry]) => entry));
 }
 
@@ -32,19 +34,19 @@ function mend(value: unknown, sample: unknown): unknown {
 export class LocalStorageObject<T> {
   constructor(
     private readonly key: string,
-    readonly fresh: () => T,
+    readonly createDefault: () => T,
     private readonly sample: unknown,
     private readonly store: ValueStore,
   ) {
     const stored = store.get(key);
     if (this.accepts(stored)) return;
-    const mended = mend(stored, sample);
-    store.set(key, this.accepts(mended) ? mended : fresh(), 0);
+    const mended = repair(stored, sample);
+    store.set(key, this.accepts(mended) ? mended : createDefault(), 0);
   }
 
   /** Maps and lists aren't copied. After changing one in place, call `update`. */
   get value(): T {
-    if (this.store.get(this.key) === undefined) this.store.set(this.key, this.fresh(), 0);
+    if (this.store.get(this.key) === undefined) this.store.set(this.key, this.createDefault(), 0);
     return this.store.get(this.key) as T;
   }
   set value(value: T) {
@@ -55,7 +57,7 @@ export class LocalStorageObject<T> {
   }
   /** Restores the default value. `at` 0: an automatic reset, which doesn't override changes from other devices. */
   reset(at?: number): void {
-    this.store.set(this.key, this.fresh(), at);
+    this.store.set(this.key, this.createDefault(), at);
   }
 
   /** Time in ms of the player's last change on any device, or 0. */
@@ -65,6 +67,6 @@ export class LocalStorageObject<T> {
 
   /** True if a value from the store or the server is valid for this item. */
   accepts(value: unknown): value is T {
-    return fits(value, this.sample) || value === this.fresh();
+    return hasStructureOf(value, this.sample) || value === this.createDefault();
   }
 }

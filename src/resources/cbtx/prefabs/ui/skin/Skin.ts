@@ -3,7 +3,7 @@ import { SkinView } from '../../../../../cbtx/game/skin/SkinView.ts';
 import { Mask } from '../../../../../engine/mask.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { ScrollView } from '../../../../../engine/scroll-view.ts';
-import { button, GREEN, hold, ribbon, thing } from '../../../../kit.ts';
+import { alignToParent, button, GREEN, ribbon, thing } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { cave } from '../../../cave.ts';
 import SkinItem from './SkinItem.ts';
@@ -12,7 +12,7 @@ export default prefab({
   name: 'Skin',
   parts: [use(SkinView)],
   children: [
-    { name: 'jz', parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })], children: cave() },
+    { name: 'jz', parts: [alignToParent({ top: 0, bottom: 0, left: 0, right: 0 })], children: cave() },
     ribbon('icon', [0, 500], '皮肤', 380),
     { name: 'yuandi', at: [0, 70], size: [360, 90], look: { draw: 'circle', fill: '#5b5488' } },
     actorAt('display', [0, 70], 2.2),

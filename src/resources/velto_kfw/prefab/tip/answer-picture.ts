@@ -13,7 +13,7 @@ interface Solution {
   /** Names of the nodes to show; by default all but the question and the marks. */
   show?: RegExp;
   /** Names of hidden or faint nodes to show clearly. */
-  lit?: RegExp;
+  highlighted?: RegExp;
   ring?: RegExp;
   /** New positions of nodes, by name. */
   moved?: Record<string, NodeData['at']>;
@@ -26,18 +26,18 @@ function find({ root }: Prefab, name: string): NodeData {
   return found;
 }
 
-export const placeOf = (level: LevelPrefab, name: string): NodeData['at'] => find(level, name).at;
+export const positionOf = (level: LevelPrefab, name: string): NodeData['at'] => find(level, name).at;
 
-const bare = ({ parts, click, blocksInput, children = [], ...look }: NodeData): NodeData => ({
+const withoutBehaviour = ({ parts, click, blocksInput, children = [], ...look }: NodeData): NodeData => ({
   ...look,
-  children: children.map(bare),
+  children: children.map(withoutBehaviour),
 });
 
 /** Replaces groups without a size by their children. */
-const spread = (node: NodeData): NodeData[] =>
+const flattenGroups = (node: NodeData): NodeData[] =>
   node.size || !node.children
     ? [node]
-    : node.children.flatMap(spread).map((one) => ({
+    : node.children.flatMap(flattenGroups).map((one) => ({
         ...one,
         at: [(one.at?.[0] ?? 0) + (node.at?.[0] ?? 0), (one.at?.[1] ?? 0) + (node.at?.[1] ?? 0)] as const,
       }));
@@ -57,27 +57,27 @@ function bounds(nodes: NodeData[]) {
 }
 
 /** Nodes that reach this far from the centre (in px) are background. */
-const BEYOND = 900;
+const BACKGROUND_EDGE = 900;
 const MARGIN = 40;
 
 const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y - high / 2, y + high / 2];
 
-const isPlace = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BEYOND);
+const isBackground = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BACKGROUND_EDGE);
 
 /** Drops the scenery, but keeps its ground if there is no other background. */
-function grounded(things: NodeData[]): NodeData[] {
+function withoutScenery(things: NodeData[]): NodeData[] {
   const own = things.filter(({ name }) => name !== 'scenery');
-  if (own.some(isPlace)) return own;
+  if (own.some(isBackground)) return own;
   const parts = things.filter((one) => !own.includes(one)).flatMap(({ children = [] }) => children);
-  return [...parts.filter((one) => ends(one)[0] < -BEYOND && ends(one)[1] < BEYOND), ...own];
+  return [...parts.filter((one) => ends(one)[0] < -BACKGROUND_EDGE && ends(one)[1] < BACKGROUND_EDGE), ...own];
 }
 
 /** Cuts off the background a little beyond the other nodes. */
-function trim(things: NodeData[]): NodeData[] {
-  const others = things.filter((one) => !isPlace(one)).flatMap(spread);
+function trimBackground(things: NodeData[]): NodeData[] {
+  const others = things.filter((one) => !isBackground(one)).flatMap(flattenGroups);
   const { y, height } = bounds(others);
   return things.map((node) => {
-    if (!isPlace(node)) return node;
+    if (!isBackground(node)) return node;
     const [from, to] = ends(node);
     const bottom = Math.max(from, Math.min(to, y - height / 2) - MARGIN);
     const top = Math.min(to, Math.max(bottom, y + height / 2) + MARGIN);
@@ -86,22 +86,22 @@ function trim(things: NodeData[]): NodeData[] {
 }
 
 /** Returns the answer picture of a level: its own scene with the solution visible. */
-export function solved(
+export function answerPicture(
   name: string,
   level: LevelPrefab,
-  { show = PLAIN, lit, ring, moved = {}, line }: Solution,
+  { show = PLAIN, highlighted, ring, moved = {}, line }: Solution,
 ): Prefab {
   for (const thing of Object.keys(moved)) find(level, thing);
-  const all = grounded((level.root.children ?? []).filter((node) => show.test(node.name)))
-    .map(bare)
-    .map((node) => (lit?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node))
+  const all = withoutScenery((level.root.children ?? []).filter((node) => show.test(node.name)))
+    .map(withoutBehaviour)
+    .map((node) => (highlighted?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node))
     .map((node) => ({ ...node, at: moved[node.name] ?? node.at }));
-  const things = trim(all);
+  const things = trimBackground(all);
   const rings = things
     .filter((node) => ring?.test(node.name))
-    .map((node) => bounds(spread(node)))
+    .map((node) => bounds(flattenGroups(node)))
     .map(({ x, y, width, height }) => kit.thing('ring', [x, y], { draw: 'ring' }, [width + 40, height + 40]));
-  const { x, y, width, height } = bounds([...things, ...rings].flatMap(spread));
+  const { x, y, width, height } = bounds([...things, ...rings].flatMap(flattenGroups));
   const below = line ? 90 : 0;
   const scale = Math.min(LARGEST, ROOM[0] / width, (ROOM[1] - below) / height);
   return prefab({

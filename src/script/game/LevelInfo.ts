@@ -8,20 +8,20 @@ import { Sprite } from '../../engine/sprite.ts';
 import { Widget } from '../../engine/widget.ts';
 import { wiggle } from '../anime/xgf_hvq_AnimeLib.ts';
 import { shownTitle } from '../common/days.ts';
-import { FUSION } from '../common/games.ts';
+import { FUSION_LEVELS } from '../common/games.ts';
 import type { DisplayLevel, LevelId } from '../common/levels.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { velto_kfw_growthLineCard } from '../ui/panel/velto_kfw_growthLineCard.ts';
 import { buttonSound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
-import { Aide } from './Aide.ts';
-import { showIcon } from './Help.ts';
+import { showVideoIcon } from './HelpButtons.ts';
+import { LevelController } from './LevelController.ts';
 import { play } from './play.ts';
 import { report } from './statistics.ts';
 
 /** Shows the level's number, the player's title, and what the next levels bring. */
-export class Signs extends Aide {
+export class LevelInfo extends LevelController {
   levelLabel = part(Label);
   titlesBtn = node();
   imgHead = part(Sprite);
@@ -41,7 +41,7 @@ export class Signs extends Aide {
     wiggle(this.titlesBtn, 7);
   }
 
-  override begin(): void {
+  override onLevelStart(): void {
     const title = shownTitle();
     this.levelLabel.string = String(play.level);
     this.imgHead.look = this.titlesImages[title] ?? null;
@@ -64,7 +64,7 @@ export class Signs extends Aide {
     this.cardPlace.active = waits;
     if (!waits) return;
     report('card');
-    showIcon(this.m_cardNode, getConditionByTag('videoicon'));
+    showVideoIcon(this.m_cardNode, getConditionByTag('videoicon'));
     this.m_cardNode.get(velto_kfw_growthLineCard)?.initData(student);
     const sweep = [moveTo(0.6, 68, 37), place(-65, -40)];
     this.m_imgCarLigth.stopAllActions();
@@ -108,6 +108,6 @@ const mysteryText = (left: number): string => `距离神秘关卡还有${left}�
 
 /** Returns how many levels away the next mystery level is. 0 on a mystery level and after the last. */
 function levelsToMystery(level: DisplayLevel): number {
-  const next = Object.values<DisplayLevel>(FUSION).find((one) => one >= level);
+  const next = Object.values<DisplayLevel>(FUSION_LEVELS).find((one) => one >= level);
   return next ? next - level : 0;
 }

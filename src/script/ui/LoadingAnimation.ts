@@ -1,9 +1,9 @@
 import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
-import { appear, spin } from '../anime/xgf_hvq_AnimeLib.ts';
+import { fadeInNode, spin } from '../anime/xgf_hvq_AnimeLib.ts';
 
 /** Loading animation. Appears after `delay` seconds, so that short waits don't show it. */
-export class Waiting extends Component {
+export class LoadingAnimation extends Component {
   wheel = node();
   delay = 0.3;
 
@@ -14,6 +14,6 @@ export class Waiting extends Component {
   override onEnable(): void {
     this.cancel();
     this.node.opacity = 0;
-    this.after(this.delay, () => appear(this.node, 0.2));
+    this.after(this.delay, () => fadeInNode(this.node, 0.2));
   }
 }

@@ -1,13 +1,13 @@
 import { randomInt } from '../common/device.ts';
 
 /** Indices of the abilities, clockwise from the top of the chart. */
-export const ORDER = [0, 6, 7, 2, 3, 1, 4, 5];
+export const CHART_ORDER = [0, 6, 7, 2, 3, 1, 4, 5];
 
 /** Names of the abilities that the IQ test rates. */
 export const ABILITIES = ['推理', '记数字', '想象', '理解', '记细节', '观察', '判断', '共情'];
 
 /** Texts about each ability, for players who are good at it. */
-export const VERDICTS = [
+export const ABILITY_TEXTS = [
   ['侦探看见你都想转行，\n你连谁偷吃零食都推得出', '线索到了你手里，\n自己就排好了队', '你一皱眉，凶手就想自首'],
   ['圆周率见了你都得绕着走', '别人记密码靠本子，\n本子记密码靠你', '你数过的羊，\n到现在还记得自己几号'],
   ['你的脑洞太大，\n快递都能从里面发货', '你反应快得连影子都要跑步跟'],
@@ -23,7 +23,7 @@ export const VERDICTS = [
 ];
 
 /** Minimum level of the player, and how many ratings are high, middle and low. */
-const BANDS: [level: number, high: number, middle: number, low: number][] = [
+const RATING_COUNTS: [level: number, high: number, middle: number, low: number][] = [
   [40, 8, 0, 0],
   [29, 7, 1, 0],
   [16, 6, 1, 1],
@@ -32,11 +32,11 @@ const BANDS: [level: number, high: number, middle: number, low: number][] = [
 ];
 
 /** Returns a random rating from 1 to 9 for each ability. */
-export function rate(level: number): number[] {
-  const [, ...counts] = BANDS.find(([from]) => level >= from) ?? BANDS[BANDS.length - 1];
+export function rateAbilities(level: number): number[] {
+  const [, ...counts] = RATING_COUNTS.find(([from]) => level >= from) ?? RATING_COUNTS[RATING_COUNTS.length - 1];
   const left = { high: counts[0], middle: counts[1], low: counts[2] };
   const ratings: number[] = [];
-  const waiting = [...ORDER];
+  const waiting = [...CHART_ORDER];
   while (waiting.length) {
     for (const [kind, lowest] of [
       ['low', 1],
@@ -53,7 +53,7 @@ export function rate(level: number): number[] {
 }
 
 /** Returns the indices of the three best abilities, the best one last. */
-export function strongest(ratings: readonly number[]): number[] {
+export function bestAbilities(ratings: readonly number[]): number[] {
   const picked: number[] = [];
   for (const value of [...ratings].sort((a, b) => a - b).slice(-3)) {
     picked.push(ratings.findIndex((rating, ability) => rating === value && !picked.includes(ability)));
@@ -61,7 +61,7 @@ export function strongest(ratings: readonly number[]): number[] {
   return picked;
 }
 
-export const spotOf = (ability: number, rating: number): readonly [number, number] => {
-  const angle = (ORDER.indexOf(ability) * Math.PI) / 4;
+export const chartPoint = (ability: number, rating: number): readonly [number, number] => {
+  const angle = (CHART_ORDER.indexOf(ability) * Math.PI) / 4;
   return [Math.sin(angle) * rating * 21, Math.cos(angle) * rating * 21];
 };

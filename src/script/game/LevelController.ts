@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 
 /** Base class of the components that handle the interface around the level. */
-export abstract class Aide extends Component {
+export abstract class LevelController extends Component {
   /** Called each time a level starts loading. */
-  begin(): void {}
+  onLevelStart(): void {}
 }

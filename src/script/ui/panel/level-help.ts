@@ -5,19 +5,19 @@ import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { spend } from '../../common/keys.ts';
 import { levelPath } from '../../common/levels.ts';
-import { cheer, Prize } from '../../common/prize.ts';
+import { Prize, payWithMessage } from '../../common/prize.ts';
 import { setLevelMap } from '../../common/progress.ts';
 
-export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
+export type HelpTexts = Pick<Words, 'hint' | 'answer' | 'praise'>;
 
 const SOON = '敬请期待';
 /** Texts for ids without a level. */
-const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
+const NO_LEVEL: HelpTexts = { hint: SOON, answer: SOON, praise: SOON };
 /** Texts for levels that can't be loaded. */
-const LOST: Help = { hint: '', answer: '', praise: '' };
+const NOT_LOADED: HelpTexts = { hint: '', answer: '', praise: '' };
 
 /** Ids of levels whose answer is a picture. The drawing levels, 763 to 820, have one too. */
-const PICTURED = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
+const PICTURE_ANSWERS = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
   .split(' ')
   .map(Number);
 const PRAISES = new Map([
@@ -29,12 +29,12 @@ const PRAISES = new Map([
   [238, '238'],
 ]);
 
-const PAUSE = /[，。！？：；、…,.!?:;]['"’”』」》】）)]*$/;
+const PUNCTUATION = /[，。！？：；、…,.!?:;]['"’”』」》】）)]*$/;
 
 const path = (name: string | number): string => `velto_kfw/prefab/tip/velto_kfw_tip${name}`;
 
 export function answerPicture(id: number): string | null {
-  if (!PICTURED.includes(id) && (id < 763 || id > 820)) return null;
+  if (!PICTURE_ANSWERS.includes(id) && (id < 763 || id > 820)) return null;
   return path(id === 175 ? '175_1' : id);
 }
 
@@ -50,15 +50,15 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 export const levelId = (): number => setLevelMap(level() - 1);
 
 /** 1: the hint, or the answer if it is a picture. 2: the answer as text. */
-export type Stage = 1 | 2;
+export type HelpStage = 1 | 2;
 
-const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
+const unlocked = (stage: HelpStage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
 
-export const hasHelp = (stage: Stage, id = levelId()): boolean =>
+export const hasHelp = (stage: HelpStage, id = levelId()): boolean =>
   unlocked(stage).value[id - 1] === 1 || (stage === 1 && hasHelp(2, id));
 
 /** Unlocks help for good. Stage 2 includes stage 1. */
-export function unlockHelp(stage: Stage, id = levelId()): void {
+export function unlockHelp(stage: HelpStage, id = levelId()): void {
   for (const one of stage === 1 ? ([1] as const) : ([1, 2] as const)) {
     unlocked(one).value[id - 1] = 1;
     unlocked(one).update();
@@ -66,18 +66,18 @@ export function unlockHelp(stage: Stage, id = levelId()): void {
 }
 
 /** True if the player has all help for a level. */
-export const isTold = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
+export const hasAllHelp = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
 
 /** Unlocks help after a video ad. Players who already have it get a key instead. */
-export function earnHelp(stage: Stage, id: number): void {
-  if (isTold(id) || hasHelp(stage, id)) cheer(new Prize(1));
+export function earnHelp(stage: HelpStage, id: number): void {
+  if (hasAllHelp(id) || hasHelp(stage, id)) payWithMessage(new Prize(1));
   else unlockHelp(stage, id);
 }
 
-export const buyHelp = (stage: Stage, reason: string): boolean => spend(1, reason, () => unlockHelp(stage));
+export const buyHelp = (stage: HelpStage, reason: string): boolean => spend(1, reason, () => unlockHelp(stage));
 
 /** Splits a text into two lines at a punctuation mark near its middle; null if there is none. */
-function atPause(text: string, size: number, width: number): string[] | null {
+function splitAtPunctuation(text: string, size: number, width: number): string[] | null {
   const whole = textWidth(text, size);
   let first = '';
   let best: string[] | null = null;
@@ -86,7 +86,7 @@ function atPause(text: string, size: number, width: number): string[] | null {
     first += piece;
     const rest = text.slice(first.length);
     const longer = Math.max(textWidth(first, size), textWidth(rest, size));
-    if (!PAUSE.test(piece) || longer > longest) continue;
+    if (!PUNCTUATION.test(piece) || longer > longest) continue;
     longest = longer;
     best = [first, rest.trimStart()];
   }
@@ -94,21 +94,21 @@ function atPause(text: string, size: number, width: number): string[] | null {
 }
 
 /** Breaks a text into lines of similar length, so that no word is left alone on the last line. */
-export function write(label: Label, text: string): void {
+export function writeBalanced(label: Label, text: string): void {
   const { size = 44, width = 580 } = label.look;
   const lines = (room: number) => wrap(text, size, room);
   const { length } = lines(width);
   let room = width;
   while (room > 2 * size && lines(room - size / 2).length === length) room -= size / 2;
-  const parted = length === 2 && !text.includes('\n') && atPause(text, size, width);
+  const parted = length === 2 && !text.includes('\n') && splitAtPunctuation(text, size, width);
   label.string = (parted || lines(room)).join('\n');
 }
 
 /** Loads a level's help texts. Calls `done` at the end of a frame. */
-export function readHelp(id: number, done: (help: Help) => void): void {
+export function readHelp(id: number, done: (help: HelpTexts) => void): void {
   const path = levelPath(id);
   loadData<LevelPrefab>(path, (error, level) => {
-    if (error && resourceExists(path)) done(LOST);
-    else done(level?.words ?? NONE);
+    if (error && resourceExists(path)) done(NOT_LOADED);
+    else done(level?.words ?? NO_LEVEL);
   });
 }

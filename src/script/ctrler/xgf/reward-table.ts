@@ -3,5 +3,5 @@ interface Row {
 }
 
 /** Returns the last row whose level the player has reached. The final row only marks the end of the table. */
-export const rowAt = <R extends Row>(rows: readonly R[], level: number): R | undefined =>
+export const lastReachedRow = <R extends Row>(rows: readonly R[], level: number): R | undefined =>
   rows.slice(0, -1).findLast((row) => row.level <= level);
