@@ -40,7 +40,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['test/browser/**/*.ts'],
-          globalSetup: 'tools/served.ts',
+          globalSetup: 'tools/browser-setup.ts',
           // All tests use the same Chromium, which renders without a GPU.
           maxWorkers: 3,
           testTimeout: 1_200_000,

@@ -29,8 +29,8 @@ const { values, positionals } = readArgs(USAGE, {
   changed: { type: 'boolean', default: false },
 });
 const { moves, film: films, wrong } = values;
-const player = films ? '/tools/film.ts' : values.solved || moves ? '/tools/solved.ts' : '';
-const A_SHEET = films ? 2 : 8;
+const player = films ? '/tools/film.ts' : values.solved || moves ? '/tools/play-proof.ts' : '';
+const IMAGES_PER_SHEET = films ? 2 : 8;
 
 const FOLDERS = [
   'levels',
@@ -56,7 +56,7 @@ interface Drawing {
   problem: string;
 }
 
-interface Order {
+interface DrawRequest {
   name: string;
   player?: string;
   moves?: string;
@@ -67,7 +67,7 @@ interface Order {
  * Runs in the page: shows a level, scene or panel and returns a data URL of the canvas or, with `--film`, of several
  * moments.
  */
-async function show({ name, player, ...how }: Order): Promise<string> {
+async function show({ name, player, ...how }: DrawRequest): Promise<string> {
   const { film, solve } = player ? await import(player) : {};
   if (film) return film(name, how);
   await window.drawOnce?.(name, solve && (() => solve(name, how)));
@@ -75,16 +75,16 @@ async function show({ name, player, ...how }: Order): Promise<string> {
 }
 
 /** File with a hash of each image from the last run. */
-const memory = join(values.out, 'looks.json');
-const looks: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
+const hashFile = join(values.out, 'looks.json');
+const hashes: Record<string, string> = existsSync(hashFile) ? JSON.parse(readFileSync(hashFile, 'utf8')) : {};
 let fresh = 0;
 
 /** Compares an image with that of the last run. A new one counts as the same. */
 function isSame(name: string, look: string): boolean {
   const kind = values.solved ? 'solved' : [moves, films && 'film', wrong && 'wrong'].filter(Boolean).join(' ');
   const key = [name, values.size, kind].join(' ').trim();
-  const [before, now] = [looks[key], createHash('md5').update(look).digest('hex')];
-  looks[key] = now;
+  const [before, now] = [hashes[key], createHash('md5').update(look).digest('hex')];
+  hashes[key] = now;
   if (!before) fresh++;
   return !before || before === now;
 }
@@ -108,10 +108,10 @@ async function draw(page: Page, name: string): Promise<Drawing | null> {
 
 const escaped = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-const [served, browser] = await Promise.all([serveSource({ vitest: '/tools/proofs.ts' }), openChromium()]);
+const [served, browser] = await Promise.all([serveSource({ vitest: '/tools/vitest-substitute.ts' }), openChromium()]);
 const half = values.changed || names.length > 2;
 const found: (Drawing | null)[] = [];
-const pages = Math.min(PAGES, Math.ceil(names.length / A_SHEET));
+const pages = Math.min(PAGES, Math.ceil(names.length / IMAGES_PER_SHEET));
 await Promise.all(
   Array.from({ length: pages }, async (_, first) => {
     // Each page has a context of its own; otherwise, they would share the game's storage.
@@ -127,13 +127,13 @@ const drawings = found.filter((one) => one !== null);
 
 mkdirSync(values.out, { recursive: true });
 if (values.changed) {
-  writeFileSync(memory, JSON.stringify(looks, null, 1));
+  writeFileSync(hashFile, JSON.stringify(hashes, null, 1));
   const first = fresh ? `, and ${fresh} were never looked at before` : '';
   console.log(`${drawings.length} of ${names.length} look otherwise than last time${first}.`);
 }
 const cell = films ? 1581 : half ? width / 2 : width;
-for (let first = 0; first < drawings.length; first += A_SHEET) {
-  const some = drawings.slice(first, first + A_SHEET);
+for (let first = 0; first < drawings.length; first += IMAGES_PER_SHEET) {
+  const some = drawings.slice(first, first + IMAGES_PER_SHEET);
   const columns = Math.min(some.length, Math.max(1, Math.floor(1600 / (cell + 10))));
   const sheet = await browser.newPage({ viewport: { width: columns * (cell + 10) + 10, height: 100 } });
   await sheet.setContent(`<style>

@@ -6,29 +6,30 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { extents } from '../src/engine/look/extents.ts';
 import { openChromium } from './chromium.ts';
-import { allNames, namedIn } from './pictures.ts';
+import { allNames, possibleNamesIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
 /** Usual edges of an image in 32nds of its frame. An image that fits them and has no empty cells needs no entry. */
 const USUAL = [1, 1, 31, 31];
-const CLOSE = 1;
+const TOLERANCE = 1;
 /** Rows and columns into which an image is divided to record which cells are empty. */
 const CELLS = 5;
 
 const known = new Map(extents.split('\n').map((row) => [row.split(' ')[0], row.split(' ')[1] ?? '']));
 
 /** True if the recorded values match. Chromium versions differ a little in how they draw edges. */
-function isKnown(name: string, edges: number[], empty: number): boolean {
+function isUnchanged(name: string, edges: number[], empty: number): boolean {
   const code = known.get(name);
   const before = code ? [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36)) : USUAL;
   const cells = Number.parseInt(code?.slice(4) || '0', 36) ^ empty;
-  return edges.every((edge, i) => Math.abs(edge - before[i]) <= CLOSE) && cells.toString(2).split('1').length <= 3;
+  return edges.every((edge, i) => Math.abs(edge - before[i]) <= TOLERANCE) && cells.toString(2).split('1').length <= 3;
 }
 
 const pictures = new Set(allNames());
 const named = new Set<string>();
 for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
-  if (file.endsWith('.ts')) for (const name of namedIn(readFileSync(join('src', file), 'utf8'))) named.add(name);
+  if (file.endsWith('.ts'))
+    for (const name of possibleNamesIn(readFileSync(join('src', file), 'utf8'))) named.add(name);
 }
 
 const [served, browser] = await Promise.all([serveSource(), openChromium()]);
@@ -77,8 +78,8 @@ for (const name of [...named].filter((one) => pictures.has(one)).sort()) {
   );
   if (!box) continue;
   const { edges, empty } = box;
-  if (!isKnown(name, edges, empty)) changed.push(name);
-  if (!empty && edges.every((edge, i) => Math.abs(edge - USUAL[i]) <= CLOSE)) continue;
+  if (!isUnchanged(name, edges, empty)) changed.push(name);
+  if (!empty && edges.every((edge, i) => Math.abs(edge - USUAL[i]) <= TOLERANCE)) continue;
   rows.push(`${name} ${edges.map((edge) => edge.toString(36)).join('')}${empty ? empty.toString(36) : ''}`);
 }
 await Promise.all([browser.close(), served.close()]);

@@ -1,28 +1,28 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { type Bundle, findSights } from './bundles.ts';
+import { type Bundle, bundlesInViewOrder } from './bundles.ts';
 
 const MODULE = 'virtual:letters';
 
-export const LETTERING = '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf';
+export const MAIN_FONT = '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf';
 /** Font for 0 and the capital letters, which look like boxes in the main font. */
-export const ROUND = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff2';
+export const ROUNDED_FONT = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff2';
 
-export const ROUNDED = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
+export const ROUNDED_CHARACTERS = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
 /** Characters in one font file. */
-const SLICE = 330;
+const CHARACTERS_PER_FILE = 330;
 const PRINTED = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
 /** Returns all characters that the game shows, in the order in which a player meets them. */
-function lettersIn(sights: Bundle[]): string[] {
+function charactersIn(sights: Bundle[]): string[] {
   const letters = new Set(PRINTED);
   for (const file of sights.flatMap(({ files }) => files)) {
     if (file.endsWith('widths.ts')) continue;
     const code = readFileSync(file, 'utf8').replace(/console\.\w+\([^;]*\);/g, '');
     for (const letter of code) if (letter > '\x7f') letters.add(letter);
   }
-  for (const letter of ROUNDED) letters.delete(letter);
+  for (const letter of ROUNDED_CHARACTERS) letters.delete(letter);
   return [...letters];
 }
 
@@ -38,20 +38,20 @@ export function letters(): Plugin {
     async load(id) {
       if (id !== `\0${MODULE}`) return null;
       if (!building) {
-        return `import all from '${LETTERING}?url';
-          import round from '${ROUND}?url';
-          export default [['${ROUNDED}', round], ['', all]];`;
+        return `import all from '${MAIN_FONT}?url';
+          import round from '${ROUNDED_FONT}?url';
+          export default [['${ROUNDED_CHARACTERS}', round], ['', all]];`;
       }
       const { default: subset } = await import('subset-font');
       const cut = (font: string, text: string): Promise<Buffer> =>
         subset(readFileSync(`node_modules/${font}`), text, { targetFormat: 'woff2', noHinting: true });
-      const round = (await cut(ROUND, ROUNDED)).toString('base64');
-      const slices = [`['${ROUNDED}', 'data:font/woff2;base64,${round}']`];
-      const all = lettersIn(findSights());
-      for (let i = 0; i < all.length; i += SLICE) {
-        const text = all.slice(i, i + SLICE).join('');
-        const source = await cut(LETTERING, text);
-        const file = this.emitFile({ type: 'asset', name: `letters-${i / SLICE + 1}.woff2`, source });
+      const round = (await cut(ROUNDED_FONT, ROUNDED_CHARACTERS)).toString('base64');
+      const slices = [`['${ROUNDED_CHARACTERS}', 'data:font/woff2;base64,${round}']`];
+      const all = charactersIn(bundlesInViewOrder());
+      for (let i = 0; i < all.length; i += CHARACTERS_PER_FILE) {
+        const text = all.slice(i, i + CHARACTERS_PER_FILE).join('');
+        const source = await cut(MAIN_FONT, text);
+        const file = this.emitFile({ type: 'asset', name: `letters-${i / CHARACTERS_PER_FILE + 1}.woff2`, source });
         slices.push(`[${JSON.stringify(text)}, import.meta.ROLLUP_FILE_URL_${file}]`);
       }
       return `export default [${slices.join(',\n')}];`;

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { LETTERING, ROUND } from './letters.ts';
+import { MAIN_FONT, ROUNDED_FONT } from './letters.ts';
 
 const MIT = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated
 documentation files (the "Software"), to deal in the Software without restriction, including without limitation the
@@ -39,8 +39,8 @@ export const licences = (): Plugin => ({
   apply: 'build',
   generateBundle() {
     const texts = [
-      read(`${packageOf(LETTERING)}/LICENSE_FONT`),
-      read(`${packageOf(ROUND)}/LICENSE`),
+      read(`${packageOf(MAIN_FONT)}/LICENSE_FONT`),
+      read(`${packageOf(ROUNDED_FONT)}/LICENSE`),
       pictures('fluent-emoji-flat', MIT),
       pictures('noto', read('node_modules/playwright-core/LICENSE').replace(/\n\s*APPENDIX[\s\S]*/, '')),
       INSTRUMENTS,

@@ -2,8 +2,8 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Plugin } from 'vite';
 import { WITHOUT_OUTLINE } from '../src/engine/look/lines.ts';
-import { findSights } from './bundles.ts';
-import { eyesFor, inked } from './ink.ts';
+import { bundlesInViewOrder } from './bundles.ts';
+import { eyesFor, withOutlines } from './image-style.ts';
 
 interface IconSet {
   icons: Record<string, { body: string; left?: number; top?: number; width?: number; height?: number }>;
@@ -13,12 +13,12 @@ interface IconSet {
 
 const OWN = 'src/resources/pictures/own';
 /** Own images that replace those of the same name in the icon sets. */
-const DRAWN = 'src/resources/pictures/drawn';
+const REPLACEMENTS = 'src/resources/pictures/drawn';
 type Dyes = Record<string, string>;
 /** Maps skin colours of the icon sets to those of the game's characters. */
-const SKIN: Dyes = { '#ffc83d': '#ffd9b8', '#f59f00': '#f0b48c', '#d67d00': '#d98b66' };
+const SKIN_COLORS: Dyes = { '#ffc83d': '#ffd9b8', '#f59f00': '#f0b48c', '#d67d00': '#d98b66' };
 /** Maps cloud colours of the icon sets to those of the game's scenery. */
-const WHITE: Dyes = { '#b4acbc': '#bfd8ea', '#f3eef8': '#ffffff' };
+const CLOUD_COLORS: Dyes = { '#b4acbc': '#bfd8ea', '#f3eef8': '#ffffff' };
 const MODULE = 'virtual:pictures';
 
 let sets: IconSet[] | null = null;
@@ -34,7 +34,9 @@ function iconSets(): IconSet[] {
 /** Applies the game's style to one of our own images. Some already have outlines. */
 function inkedFile(name: string, file: string, flat: boolean): string {
   const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
-  return flat || WITHOUT_OUTLINE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
+  return flat || WITHOUT_OUTLINE.has(name) || !root
+    ? file
+    : withOutlines(file, Number(width), root.includes('stroke='));
 }
 
 /** Returns an image as SVG. `flat`: without outlines and shading, as for hit tests. */
@@ -43,7 +45,7 @@ function svg(name: string, flat = false): string | null {
     const file = join(OWN, `${basename(name)}.svg`);
     return existsSync(file) ? inkedFile(name, readFileSync(file, 'utf8'), flat) : null;
   }
-  const one = join(DRAWN, `${name}.svg`);
+  const one = join(REPLACEMENTS, `${name}.svg`);
   if (existsSync(one)) return inkedFile(name, readFileSync(one, 'utf8'), flat);
   for (const set of iconSets()) {
     const icon = Object.hasOwn(set.icons, name) && set.icons[name];
@@ -51,10 +53,10 @@ function svg(name: string, flat = false): string | null {
     const { body, left = 0, top = 0, width = set.width ?? 16, height = set.height ?? 16 } = icon;
     const isSkin = name === 'handshake' || Object.hasOwn(set.icons, `${name}-light`);
     const isCloud = /\bcloud\b/.test(name);
-    const dyes = isCloud ? WHITE : isSkin ? SKIN : {};
+    const dyes = isCloud ? CLOUD_COLORS : isSkin ? SKIN_COLORS : {};
     const dyed = body.replace(/#\w{6}/g, (color) => dyes[color] ?? color);
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
-    const drawn = flat || WITHOUT_OUTLINE.has(name) || isCloud ? dyed : inked(dyed, width) + eyesFor(name);
+    const drawn = flat || WITHOUT_OUTLINE.has(name) || isCloud ? dyed : withOutlines(dyed, width) + eyesFor(name);
     return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${drawn}</svg>`;
   }
   return null;
@@ -66,7 +68,7 @@ export function allNames(): string[] {
 }
 
 /** Returns possible image names in code. `keycap-${n}` stands for all names that match. */
-export function* namedIn(code: string): Generator<string> {
+export function* possibleNamesIn(code: string): Generator<string> {
   for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
   for (const [, text] of code.matchAll(/`((?:[a-z0-9/-]|\$\{[^`}]*\})+)`/g)) {
     const pattern = text.replace(/\$\{[^}]*\}/g, '*');
@@ -75,11 +77,11 @@ export function* namedIn(code: string): Generator<string> {
 }
 
 /** Returns each bundle with the images that its code is the first to name. */
-function* sheets(): Generator<[name: string, pictures: string[]]> {
+function* imagesByBundle(): Generator<[name: string, pictures: string[]]> {
   const left = new Set(allNames());
-  for (const { name, files } of findSights()) {
+  for (const { name, files } of bundlesInViewOrder()) {
     const wanted = new Set<string>();
-    for (const text of files.flatMap((file) => [...namedIn(readFileSync(file, 'utf8'))])) {
+    for (const text of files.flatMap((file) => [...possibleNamesIn(readFileSync(file, 'utf8'))])) {
       if (left.has(text)) wanted.add(text);
       else if (text.includes('*')) {
         const fits = new RegExp(`^${text.replaceAll('*', '[a-z0-9-]+')}$`);
@@ -102,7 +104,7 @@ export function pictures(): Plugin {
     resolveId: (id) => (id === MODULE ? `\0${MODULE}` : null),
     load(id) {
       if (id !== `\0${MODULE}`) return null;
-      const found = building ? [...sheets()] : [['', allNames()] as const];
+      const found = building ? [...imagesByBundle()] : [['', allNames()] as const];
       const lists = found.map(([name, pictures]) => {
         if (!name) return `['', '${pictures.join(' ')}']`;
         const source = JSON.stringify(Object.fromEntries(pictures.map((picture) => [picture, svg(picture)])));

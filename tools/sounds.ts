@@ -9,7 +9,7 @@ import { readArgs, stop } from './args.ts';
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
 /** Seconds of the second loop in the file. */
-const AGAIN = 10;
+const LOOP_SECONDS = 10;
 
 const { positionals } = readArgs(`npm run sounds -- [part of a name]    writes into ${FOLDER}/, needs ffmpeg`, {});
 if (spawnSync('ffmpeg', ['-version']).error) stop('This needs ffmpeg, which is not installed.');
@@ -40,7 +40,7 @@ for (const folder of ['velto_kfw', 'hdqyj', 'cbtx'].map((game) => join('src/reso
     const { samples, loopStart, loopEnd } = render(what, band);
     const took = performance.now() - start;
     const music = what.role === 'music';
-    const again = samples.subarray(loopStart * RATE, music ? (loopStart + AGAIN) * RATE : 0);
+    const again = samples.subarray(loopStart * RATE, music ? (loopStart + LOOP_SECONDS) * RATE : 0);
     const heard = Buffer.concat(
       [samples, again].map((part) => Buffer.from(part.buffer, part.byteOffset, part.byteLength)),
     );

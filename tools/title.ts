@@ -2,15 +2,15 @@ import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { DESIGN } from '../src/engine/screen.ts';
 import { TITLE } from '../src/resources/scene/title.ts';
-import { LETTERING } from './letters.ts';
+import { MAIN_FONT } from './letters.ts';
 
 /** Distance of the baseline from the middle of a line, as a part of the font size. */
-const FOOT = 0.36;
+const BASELINE = 0.36;
 
 /** Returns an SVG of the whole screen with the game's name, drawn from the font's outlines. */
 async function draw(): Promise<string> {
   const { Blob, Face, Font } = await import('harfbuzzjs');
-  const face = new Face(new Blob(readFileSync(`node_modules/${LETTERING}`)));
+  const face = new Face(new Blob(readFileSync(`node_modules/${MAIN_FONT}`)));
   const font = new Font(face);
   const [x, y] = TITLE.at;
   const size = TITLE.letters * TITLE.scale;
@@ -24,7 +24,7 @@ async function draw(): Promise<string> {
     });
     const scale = size / face.upem;
     const left = DESIGN.width / 2 + x - (wide * scale) / 2;
-    const foot = DESIGN.height / 2 - y - up * TITLE.scale + FOOT * size;
+    const foot = DESIGN.height / 2 - y - up * TITLE.scale + BASELINE * size;
     const place = `translate(${left.toFixed(2)} ${foot.toFixed(2)}) scale(${scale} ${-scale})`;
     return `<g fill='${ink}' transform='${place}'>${letters.join('')}</g>`;
   });

@@ -1,12 +1,12 @@
 import { inject, test } from 'vitest';
-import { badLine, type Game, openAt, useBrowser } from '../../tools/player.ts';
+import { failFiles, type Game, openAt, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 
 test('a host that says who plays before the game is there has been heard, even if its own file is lost at first', async () => {
   const page = await openAt('about:blank');
   await page.route('**/settings.json', (route) => route.fulfill({ json: { CHANNEL: 'H5_KS' } }));
-  const line = await badLine(page, /controllers-/);
+  const line = await failFiles(page, /controllers-/);
   page.once('requestfailed', () => {
     line.lost = null;
   });

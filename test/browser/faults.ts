@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
-import { find, type Game, openAt, openGame, tap, useBrowser } from '../../tools/player.ts';
+import { find, type Game, openAt, openGame, tap, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 

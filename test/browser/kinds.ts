@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { openAt, type Place, touch, useBrowser } from '../../tools/player.ts';
+import { openAt, type Place, touch, useBrowser } from '../../tools/browser-test.ts';
 import { serveSource } from '../../tools/serve.ts';
-import { ALL, playAll } from '../kinds/play.ts';
+import { ALL_INPUTS, playAllInputs } from '../kinds/play.ts';
 
 useBrowser();
 
@@ -21,7 +21,7 @@ async function openKinds() {
 test('the scene that headless play goes through, with real pointers, letters and a sensor', async () => {
   const { page, done } = await openKinds();
   const fingers = new Map<number, Place & { id: number }>();
-  await playAll({
+  await playAllInputs({
     async finger(kind, x, y, id = 0) {
       const isDown = fingers.has(id);
       if (kind === 'end') fingers.delete(id);
@@ -38,7 +38,7 @@ test('the scene that headless play goes through, with real pointers, letters and
       });
     },
   });
-  await expect.poll(done).toEqual(ALL);
+  await expect.poll(done).toEqual(ALL_INPUTS);
 
   // The HTML input field must disappear below a node that covers it, even if drawing that node fails.
   const field = page.locator('input');

@@ -1,7 +1,7 @@
 import { expect, inject, test } from 'vitest';
 import { textWidth } from '../../src/engine/look/text.ts';
 import { TITLE } from '../../src/resources/scene/title.ts';
-import { find, openAt, openGame, useBrowser } from '../../tools/player.ts';
+import { find, openAt, openGame, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Framework } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { openGame, useBrowser } from '../../tools/player.ts';
+import { openGame, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 

@@ -1,16 +1,26 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import type { Organ } from '../../src/hdqyj/Organ.ts';
-import { drag, find, type Game, hasten, openGame, pass, slide, tap, useBrowser } from '../../tools/player.ts';
+import {
+  drag,
+  find,
+  type Game,
+  openGame,
+  pass,
+  slide,
+  speedUpClock,
+  tap,
+  useBrowser,
+} from '../../tools/browser-test.ts';
 
 useBrowser();
 
 /** Speed of the game's clock, as a multiple of real time. */
-const FASTER = 3;
+const CLOCK_SPEED = 3;
 /** Small viewport, so that machines without a GPU are fast enough. */
 const SIZE = { width: 225, height: 400 };
 /** Converts a distance from design px to page px. */
-const by = (x: number, y: number) => ({ x: (x * SIZE.width) / 750, y: (y * SIZE.width) / 750 });
+const toPagePx = (x: number, y: number) => ({ x: (x * SIZE.width) / 750, y: (y * SIZE.width) / 750 });
 
 const SEA = [
   ['jg1 230, 1.5, jg2 240', 'pin3 250, 1.2, pin2 240', 'pin1 -165, 1, pin4 -280'],
@@ -42,7 +52,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
   await slide(page, grip, { x: grip.x + way.x, y: grip.y + way.y }, 16);
 }
 
-async function dive(page: Page, visit: string[]): Promise<void> {
+async function playSeaLevels(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
     // `find` waits until a node stands still, which the mermaid never does.
@@ -79,7 +89,7 @@ async function toSuccess(page: Page): Promise<void> {
 
 test('the first twelve levels in a row, with both visits to the sea', async () => {
   const page = await openGame('', SIZE);
-  await hasten(page, FASTER);
+  await speedUpClock(page, CLOCK_SPEED);
   await page.reload();
   const levels: [id: number, play: () => Promise<void>][] = [
     [716, () => tap(page, 'velto_kfw_level716/btn3')],
@@ -87,25 +97,25 @@ test('the first twelve levels in a row, with both visits to the sea', async () =
     [5, () => tap(page, 'velto_kfw_level5/btn5')],
     [214, () => tap(page, 'velto_kfw_level214/btn5')],
     [323, () => tap(page, 'velto_kfw_level323/item1')],
-    [1001, () => dive(page, SEA[0])],
-    [360, () => drag(page, 'cageRoot', by(180, 280))],
+    [1001, () => playSeaLevels(page, SEA[0])],
+    [360, () => drag(page, 'cageRoot', toPagePx(180, 280))],
     [
       668,
       async () => {
-        await drag(page, 'velto_kfw_level668/plate1', by(0, 300));
-        await drag(page, 'velto_kfw_level668/plate2', by(0, 300));
+        await drag(page, 'velto_kfw_level668/plate1', toPagePx(0, 300));
+        await drag(page, 'velto_kfw_level668/plate2', toPagePx(0, 300));
       },
     ],
     [639, () => drag(page, 'cloud1', 'cloud2')],
     [
       694,
       async () => {
-        await drag(page, 'velto_kfw_level694/topHat', by(200, -200));
+        await drag(page, 'velto_kfw_level694/topHat', toPagePx(200, -200));
         await tap(page, 'diamond');
       },
     ],
-    [387, () => drag(page, 'lift1', by(0, 480))],
-    [1002, () => dive(page, SEA[1])],
+    [387, () => drag(page, 'lift1', toPagePx(0, 480))],
+    [1002, () => playSeaLevels(page, SEA[1])],
   ];
 
   await find(page, 'beginBtn');

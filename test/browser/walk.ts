@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { find, type Game, openGame, pass, tap as tapOn, useBrowser } from '../../tools/player.ts';
+import { find, type Game, openGame, pass, tap as tapOn, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 

@@ -3,14 +3,14 @@ import { board, pull, type Spot } from '../../src/cbtx/game/define/board.ts';
 import { pType } from '../../src/cbtx/game/define/GameDefine.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { game } from '../../src/engine/headless.ts';
-import { enterMade, heads, pin, step } from './play.ts';
+import { enterCustomLevel, findPin, liquidHeads, playStep } from './play.ts';
 
 /** Positions that no liquid reaches. */
 const far = { girl: [0, -900], ogre: [200, -900] } as const;
 const people = { girl: 'girl', ogre: 'ogre' } as const;
 
 /** Returns the liquid that the player sees at a point. */
-function seenAt({ levelGame }: SkarnGame, x: number, y: number): string | undefined {
+function visibleLiquidAt({ levelGame }: SkarnGame, x: number, y: number): string | undefined {
   const wet = levelGame?.mask.map(({ stamps }) => {
     const last = stamps.findLast((one) => Math.abs(one.x - x) < one.width / 2 && Math.abs(one.y - y) < one.height / 2);
     return last && !last.erase;
@@ -18,7 +18,7 @@ function seenAt({ levelGame }: SkarnGame, x: number, y: number): string | undefi
   return ['fire', 'ice', 'poison'][wet?.lastIndexOf(true) ?? -1];
 }
 
-const rocks = ({ levelGame }: SkarnGame) => levelGame?.blocks.children.filter(({ opacity }) => opacity).length;
+const rockCount = ({ levelGame }: SkarnGame) => levelGame?.blocks.children.filter(({ opacity }) => opacity).length;
 
 test('a liquid gathers speed, fills every branch once and stops at their ends', async () => {
   const fork = board({
@@ -34,11 +34,11 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
     ],
     pins: {},
   });
-  const play = await enterMade(fork, {
+  const play = await enterCustomLevel(fork, {
     jars: { top: 'fire' },
     rooms: { ...people, left: 'nobody', right: 'nobody' },
   });
-  const [head] = heads(play);
+  const [head] = liquidHeads(play);
   const { speed } = head;
   const from = head.node.y;
   await game.run(0.5);
@@ -47,7 +47,7 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   expect(from - head.node.y).toBeCloseTo(way, 0);
 
   await game.run(8);
-  const ends = heads(play).map(({ node }) => [Math.round(node.x), Math.round(node.y)]);
+  const ends = liquidHeads(play).map(({ node }) => [Math.round(node.x), Math.round(node.y)]);
   expect(ends.sort((a, b) => a[0] - b[0])).toEqual([
     [-300, -118],
     [0, -300],
@@ -72,12 +72,12 @@ test.each([
     ],
     pins: {},
   });
-  const play = await enterMade(cross, {
+  const play = await enterCustomLevel(cross, {
     jars: { left },
     rooms: { ...people, high: 'nobody', low: 'nobody', east: 'nobody' },
   });
   await game.run(6);
-  expect(new Set(heads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
+  expect(new Set(liquidHeads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
 });
 
 test('gas goes straight up through pipes that lead down, and its branches down them', async () => {
@@ -90,9 +90,12 @@ test('gas goes straight up through pipes that lead down, and its branches down t
     ],
     pins: { a: pull('left', [0, 400]) },
   });
-  const play = await enterMade(shared, { jars: { top: 'ice', deep: 'poison' }, rooms: { ...people, west: 'nobody' } });
+  const play = await enterCustomLevel(shared, {
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { ...people, west: 'nobody' },
+  });
   await game.run(7);
-  const gas = heads(play).filter((head) => head.pType === pType.毒);
+  const gas = liquidHeads(play).filter((head) => head.pType === pType.毒);
   expect(gas.map(({ node: { x, y }, isPrev }) => [x, Math.round(y / 20), isPrev])).toEqual([
     [0, 19, true],
     [-300, -6, false],
@@ -109,14 +112,14 @@ test('a jar empties as it pours, and what has got into a room runs on through it
     ],
     pins: { a: pull('left', [0, 420]) },
   });
-  const play = await enterMade(stack, {
+  const play = await enterCustomLevel(stack, {
     jars: { top: 'ice' },
     rooms: { girl: 'girl', ogre: 'ogre', upper: 'slime', lower: 'bat' },
   });
   const dried = () => play.levelGame?.mask[1].stamps.filter(({ erase }) => erase).length ?? 0;
   await game.run(1);
   const before = dried();
-  await step(play, 'a', 5);
+  await playStep(play, 'a', 5);
   expect(dried()).toBeGreaterThan(before + 10);
   expect(play.monsterNum).toBe(1);
 });
@@ -141,12 +144,12 @@ test.each([
   ['ice', 'fire', 1],
   ['ice', 'ice', 0],
 ] as const)('%s at the end of its pipe stops %s that comes there, with %i piece of rock', async (left, right, rock) => {
-  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
-  await step(play, 'a', 6);
-  await step(play, 'b', 4);
-  expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
-  expect(heads(play).some(({ isBlock }) => isBlock)).toBe(left !== right);
-  expect(rocks(play)).toBe(rock);
+  const play = await enterCustomLevel(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
+  await playStep(play, 'a', 6);
+  await playStep(play, 'b', 4);
+  expect(liquidHeads(play).some(({ node }) => node.y < -200)).toBe(true);
+  expect(liquidHeads(play).some(({ isBlock }) => isBlock)).toBe(left !== right);
+  expect(rockCount(play)).toBe(rock);
 });
 
 test.each([
@@ -165,27 +168,31 @@ test.each([
       ],
       pins: { a: pull('left', [-200, 170]), b: pull('left', [0, 350]) },
     });
-    const play = await enterMade(pipe, { jars: { top, left }, rooms: { ...people, end, east: end } });
-    const liquids = () => [seenAt(play, 0, -100), seenAt(play, 0, -380), seenAt(play, 100, 0)];
-    await step(play, 'a', 6);
+    const play = await enterCustomLevel(pipe, { jars: { top, left }, rooms: { ...people, end, east: end } });
+    const liquids = () => [
+      visibleLiquidAt(play, 0, -100),
+      visibleLiquidAt(play, 0, -380),
+      visibleLiquidAt(play, 100, 0),
+    ];
+    await playStep(play, 'a', 6);
     expect([liquids(), play.isGame]).toEqual([[left, left, left], true]);
-    await step(play, 'b', 6);
+    await playStep(play, 'b', 6);
     expect([liquids(), play.isGame]).toEqual([[top, top, left], goesOn]);
-    expect(rocks(play)).toBe(0);
+    expect(rockCount(play)).toBe(0);
   },
 );
 
 test('fire and ice that meet stop both; where nothing can move any more, a hand points at the way out', async () => {
-  const play = await enterMade(crossroads, {
+  const play = await enterCustomLevel(crossroads, {
     jars: { left: 'fire', right: 'ice' },
     rooms: { girl: 'girl', ogre: 'nobody', end: 'bat' },
   });
   await game.run(3);
   expect(play.uiView.imgHand.active).toBe(false);
-  const [a, b] = ['a', 'b'].map((name) => pin(play, name).toWorld({ x: -28, y: 0 }));
+  const [a, b] = ['a', 'b'].map((name) => findPin(play, name).toWorld({ x: -28, y: 0 }));
   await game.pinch([a, { x: a.x - 40, y: a.y }], [b, { x: b.x + 40, y: b.y }]);
   await game.run(5);
-  expect(heads(play).every(({ isBlock }) => isBlock)).toBe(true);
+  expect(liquidHeads(play).every(({ isBlock }) => isBlock)).toBe(true);
   expect([play.uiView.imgHand.active, play.isGame]).toEqual([true, true]);
 });
 
@@ -202,15 +209,15 @@ test('a minute of three liquids costs no more at its end than at its beginning',
     ]),
     pins: {},
   });
-  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people });
+  const play = await enterCustomLevel(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people });
   const times: number[] = [];
   for (let i = 0; i < 3600; i++) {
     const before = performance.now();
     await game.run();
     times.push(performance.now() - before);
   }
-  expect(new Set(heads(play).map((head) => head.pType))).toEqual(new Set([pType.火, pType.冰, pType.毒]));
-  expect(heads(play).length).toBeGreaterThan(30);
+  expect(new Set(liquidHeads(play).map((head) => head.pType))).toEqual(new Set([pType.火, pType.冰, pType.毒]));
+  expect(liquidHeads(play).length).toBeGreaterThan(30);
   const median = times.slice(-600).sort((a, b) => a - b)[300];
   expect(median).toBeLessThan(4);
 });

@@ -27,19 +27,19 @@ export async function start(scene: 'Loading' | 'Main', { fresh = true } = {}): P
   return play;
 }
 
-export async function enter(level: number): Promise<SkarnGame> {
+export async function enterLevel(level: number): Promise<SkarnGame> {
   const play = await start('Main');
   play.jumpToLevel(level);
   await game.run(0.1);
   return play;
 }
 
-export const heads = ({ flow }: SkarnGame): PathPoint[] => flow?.movePointList ?? [];
+export const liquidHeads = ({ flow }: SkarnGame): PathPoint[] => flow?.movePointList ?? [];
 
-export const runs = (play: SkarnGame): boolean =>
-  heads(play).some(({ isMove, isBlock, curTarget }) => isMove && !isBlock && curTarget);
+export const isFlowing = (play: SkarnGame): boolean =>
+  liquidHeads(play).some(({ isMove, isBlock, curTarget }) => isMove && !isBlock && curTarget);
 
-export const pin = (play: SkarnGame, name: string): Node => {
+export const findPin = (play: SkarnGame, name: string): Node => {
   const found = play.needleList.find(({ node }) => node.name === name);
   if (!found) throw new Error(`no pin ${name}`);
   return found.node;
@@ -55,17 +55,17 @@ export async function drag(node: Node, length: number, rest = 1): Promise<void> 
 }
 
 /** Plays a step of a level's `guide`: lights a fire, pulls a pin, or pushes it in. */
-export async function step(play: SkarnGame, what: string, rest = 1): Promise<void> {
+export async function playStep(play: SkarnGame, what: string, rest = 1): Promise<void> {
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
-  else await drag(pin(play, name), how === 'in' ? -130 : 340, rest);
+  else await drag(findPin(play, name), how === 'in' ? -130 : 340, rest);
 }
 
 type Made<T extends LevelData> = Omit<T, 'guide'> & Partial<Pick<T, 'guide'>>;
 
 /** Starts a level that is defined by the test. */
-export async function enterMade<J extends string, R extends string, P extends string>(
+export async function enterCustomLevel<J extends string, R extends string, P extends string>(
   board: Board<J, R, P>,
   { guide = [], ...data }: Made<LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>>,
 ): Promise<SkarnGame> {

@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 
 /** Returns how many frames an action takes. */
-async function stepsTo(action: act.Action): Promise<number> {
+async function framesUntilDone(action: act.Action): Promise<number> {
   let done = false;
   node.run(
     act.sequence(
@@ -38,7 +38,7 @@ test.each([
   ],
   ['nothing takes no time', () => act.sequence(act.place(0, 0), act.moveTo(0, 3, 4)), 1],
 ])('%s', async (_, make, steps) => {
-  expect(await stepsTo(make())).toBe(steps);
+  expect(await framesUntilDone(make())).toBe(steps);
 });
 
 test('moves let others shift the node, and a later place wins over an earlier one', async () => {

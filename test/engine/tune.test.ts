@@ -28,7 +28,7 @@ const band = splitRecording(recording());
 const CHORDS: Record<string, number[]> = { '': [0, 4, 7], 7: [0, 4, 7, 10], m: [0, 3, 7], m7: [0, 3, 7, 10] };
 
 /** Returns wrong notes: those that are neither part of the current chord nor passing notes. */
-function strangers(score: string): string[] {
+function wrongNotes(score: string): string[] {
   const found: string[] = [];
   for (const [chords, ...staves] of parseScore(score)) {
     for (const { name, bars } of staves) {
@@ -51,9 +51,9 @@ function strangers(score: string): string[] {
 }
 
 test('a wrong note in a tune is found', () => {
-  const found = music.map(([file, { opening = [], parts }]) => [file, [opening, parts].flat().flatMap(strangers)]);
+  const found = music.map(([file, { opening = [], parts }]) => [file, [opening, parts].flat().flatMap(wrongNotes)]);
   expect(found).toEqual(music.map(([file]) => [file, []]));
-  expect(strangers('chords C\nmarimba f C4 F4 A4 G4 D4')).toEqual(['marimba f: F4 over C', 'marimba f: D4 over C']);
+  expect(wrongNotes('chords C\nmarimba f C4 F4 A4 G4 D4')).toEqual(['marimba f: F4 over C', 'marimba f: D4 over C']);
   for (const [score, fault] of [
     ['marimbo f C4', 'no instrument "marimbo"'],
     ['marimba f H4', 'no note "H4"'],

@@ -1,27 +1,29 @@
 import { expect, test, vi } from 'vitest';
-import { follow, type Order, outcome, play } from './sea.ts';
-import { faults } from './witness.ts';
+import { loggedCollisions } from './collision-logger.ts';
+import { type MoveCase, playMoves, startLevel, waitForResult } from './sea.ts';
 
-vi.mock('../../src/hdqyj/kit/rock.ts', async (original) => (await import('./witness.ts')).watched(await original()));
+vi.mock('../../src/hdqyj/kit/rock.ts', async (original) =>
+  (await import('./collision-logger.ts')).withCollisionLogger(await original()),
+);
 
-const files = import.meta.glob<Order[]>('./orders/*.ts', { eager: true, import: 'default' });
+const files = import.meta.glob<MoveCase[]>('./orders/*.ts', { eager: true, import: 'default' });
 
 const orders = Object.entries(files).flatMap(([file, orders]) =>
-  orders.map((order): [level: number, ...Order] => [Number(file.match(/\d+/)?.[0]), ...order]),
+  orders.map((order): [level: number, ...MoveCase] => [Number(file.match(/\d+/)?.[0]), ...order]),
 );
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending, window) => {
-  await play(level, window && { width: 1920, height: 1080 });
-  await follow(moves);
-  expect(await outcome()).toBe(ending);
-  expect(faults()).toEqual([]);
+  await startLevel(level, window && { width: 1920, height: 1080 });
+  await playMoves(moves);
+  expect(await waitForResult()).toBe(ending);
+  expect(loggedCollisions()).toEqual([]);
 });
 
 test.each(orders.filter(([, , ending, window]) => ending === 'won' && !window))(
   'on a tablet, level %i: %s',
   async (level, moves) => {
-    await play(level, { width: 1000, height: 1334 });
-    await follow(moves);
-    expect(await outcome()).toBe('won');
+    await startLevel(level, { width: 1000, height: 1334 });
+    await playMoves(moves);
+    expect(await waitForResult()).toBe('won');
   },
 );

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { app } from '../../src/hdqyj/app.ts';
-import { outcome, play, pull } from './sea.ts';
+import { pull, startLevel, waitForResult } from './sea.ts';
 
 /** By level and pin number: the offset in px of each stage of the pin. */
 const STAGES: Record<number, number[][]> = {
@@ -36,7 +36,7 @@ const ROOMS: Record<number, [x: number, y: number][]> = {
  * Moves and their result, by level. "3+" pulls pin 3 out by a stage, "3-" pushes it back. The result is the end of the
  * level, or the rooms of mermaid and shark.
  */
-const ANSWERS: Record<number, string> = {
+const RESULTS: Record<number, string> = {
   33: `
     3+ 3+ 3- 2+ 2+ 2- 3+ 2- 3+ 1+: won
     3+ 3+ 3- 3+ 3+ 2+ 2- 1+: 30
@@ -257,7 +257,7 @@ const ANSWERS: Record<number, string> = {
     1+ 5+ 5+ 2+ 2- 2+ 2-: 31`,
 };
 
-const cases = Object.entries(ANSWERS).flatMap(([level, rows]) =>
+const cases = Object.entries(RESULTS).flatMap(([level, rows]) =>
   rows
     .trim()
     .split('\n')
@@ -287,7 +287,7 @@ async function settle(): Promise<void> {
 }
 
 test.each(cases)('level %i: %s: %s', async (level, moves, expected) => {
-  await play(level);
+  await startLevel(level);
   const stages = STAGES[level].map(() => 0);
   for (const [pin, way] of moves.split(' ')) {
     const i = Number(pin);
@@ -297,5 +297,5 @@ test.each(cases)('level %i: %s: %s', async (level, moves, expected) => {
   }
   const isOver = Number.isNaN(Number.parseInt(expected, 10));
   const rooms = () => ['player', 'shark'].map((name) => roomOf(level, game.find(name))).join('');
-  expect(isOver ? await outcome() : rooms()).toBe(expected);
+  expect(isOver ? await waitForResult() : rooms()).toBe(expected);
 });

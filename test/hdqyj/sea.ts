@@ -9,8 +9,8 @@ import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
 type Ending = 'won' | 'lost' | 'bitten' | 'stuck' | 'open';
-/** Moves to play (see `follow`), their result, and `wide` if they need a wide window. */
-export type Order = [moves: string, ending: Ending, window?: 'wide'];
+/** Moves to play (see `playMoves`), their result, and `wide` if they need a wide window. */
+export type MoveCase = [moves: string, ending: Ending, window?: 'wide'];
 
 interface Entry {
   collect?: 1 | 2;
@@ -18,10 +18,10 @@ interface Entry {
   height?: number;
 }
 
-/** Opens the sea game as the main game does. `remembers`: keeps the storage. */
-export async function enterSea({ collect, width, height }: Entry = {}, remembers = false): Promise<void> {
+/** Opens the sea game as the main game does. `keepStorage`: keeps the storage. */
+export async function enterSea({ collect, width, height }: Entry = {}, keepStorage = false): Promise<void> {
   game.reset(width, height);
-  if (!remembers) storage.clear();
+  if (!keepStorage) storage.clear();
   const cp = { collectMode: { level: collect, item1: false, item2: false, item3: false } };
   Object.assign(globalThis, { cp });
   scenes.load('gameScene');
@@ -29,7 +29,7 @@ export async function enterSea({ collect, width, height }: Entry = {}, remembers
 }
 
 /** Starts a level, given by its `ActualLevel`. */
-export async function play(level: number, entry?: Entry): Promise<void> {
+export async function startLevel(level: number, entry?: Entry): Promise<void> {
   await enterSea(entry);
   app.page.homePage.active = false;
   const position = passList.findIndex(({ ActualLevel }) => ActualLevel === level) + 1;
@@ -44,7 +44,7 @@ export async function pull(name: string, d: number): Promise<void> {
   const organ = pin.get(Organ);
   if (!organ) throw new Error(`${name} is no pin`);
   const axis = organ.MOVE_TYPE;
-  const from = grip(pin);
+  const from = touchPointOn(pin);
   touches.push({ kind: 'start', id: 0, at: from });
   await game.run();
   if (app.data.touchNodeSid !== pin.id) throw new Error(`${name} is covered`);
@@ -102,7 +102,7 @@ export async function spin(name: string, degrees: number): Promise<void> {
 }
 
 /** Returns a point on the screen where the pin can be touched. */
-function grip(pin: Node) {
+function touchPointOn(pin: Node) {
   const { left, right, middle } = pin.localBounds;
   const ring = pin.child('gou');
   const spots = [ring?.position, middle, { x: left + 20, y: 0 }, { x: right - 20, y: 0 }];
@@ -117,7 +117,7 @@ function grip(pin: Node) {
  * Plays moves: "pin1 60" pulls a pin to 60 px, "key pin2 0" puts a key into a socket, "turn pin3 -60" turns a lever,
  * "spin fan 90" turns a fan, "8" waits 8 s.
  */
-export async function follow(moves: string): Promise<void> {
+export async function playMoves(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
     const [name, d, socket] = move.split(' ');
     if (name === 'turn') await turn(d, Number(socket));
@@ -131,7 +131,7 @@ export async function follow(moves: string): Promise<void> {
 /**
  * Returns how the level ends. After `seconds` without an end: "stuck" if the game has called it unsolvable, or "open".
  */
-export async function outcome(seconds = 8): Promise<Ending> {
+export async function waitForResult(seconds = 8): Promise<Ending> {
   const { data, page, passJs } = app;
   let isTold = page.deadEnd.active;
   for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) {

@@ -27,7 +27,7 @@ async function leave(phone: Phone) {
   const { game, common, fw } = await phone.start();
   const { scenes } = await import('../../src/engine/scenes.ts');
   const { app } = await import('../../src/hdqyj/app.ts');
-  const { follow } = await import('./sea.ts');
+  const { playMoves } = await import('./sea.ts');
   const reach = (name: string) => game.until(() => scenes.current?.name === name);
   common.previousSceneIndex = 1;
   scenes.load('cogito_splash');
@@ -39,7 +39,7 @@ async function leave(phone: Phone) {
   const win = async (moves: string) => {
     await game.until(() => app.page.passNode);
     await game.run(0.2);
-    await follow(moves);
+    await playMoves(moves);
   };
   return { game, fw, app, reach, win };
 }

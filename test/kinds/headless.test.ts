@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { touches } from '../../src/engine/touch.ts';
-import { ALL, playAll } from './play.ts';
-import scene, { Kinds } from './scene.ts';
+import { ALL_INPUTS, playAllInputs } from './play.ts';
+import scene, { InputRecorder } from './scene.ts';
 
 test('a tap, a drag, two fingers, letters, a shake and an overlap', async () => {
   game.reset();
   scenes.enter(scene);
-  await playAll({
+  await playAllInputs({
     async finger(kind, x, y, id = 0) {
       touches.push({ kind, id, at: { x, y } });
       await game.run();
@@ -16,5 +16,5 @@ test('a tap, a drag, two fingers, letters, a shake and an overlap', async () => 
     type: (text) => game.type('field', text),
     shake: () => game.hold('SHAKE'),
   });
-  expect(scenes.current?.get(Kinds)?.done).toEqual(ALL);
+  expect(scenes.current?.get(InputRecorder)?.received).toEqual(ALL_INPUTS);
 });

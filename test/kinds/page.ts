@@ -1,7 +1,7 @@
 import { motion } from '../../src/engine/motion.ts';
 import { openPage } from '../../src/engine/page/page.ts';
 import { scenes } from '../../src/engine/scenes.ts';
-import scene, { Kinds } from './scene.ts';
+import scene, { InputRecorder } from './scene.ts';
 
 declare global {
   interface Window {
@@ -16,4 +16,4 @@ scenes.enter(scene);
 page.start();
 window.motion = motion;
 window.world = scenes.world;
-window.done = () => scenes.current?.get(Kinds)?.done;
+window.done = () => scenes.current?.get(InputRecorder)?.received;

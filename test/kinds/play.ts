@@ -1,11 +1,11 @@
 /** Simulates input, in a browser or without one. `x` and `y` are world coordinates. */
-export interface Player {
+export interface InputDriver {
   finger(kind: 'start' | 'move' | 'end', x: number, y: number, id?: number): Promise<void>;
   type(text: string): Promise<void>;
   shake(): Promise<void>;
 }
 
-export async function playAll({ finger, type, shake }: Player): Promise<void> {
+export async function playAllInputs({ finger, type, shake }: InputDriver): Promise<void> {
   await finger('start', 175, 967);
   await finger('end', 175, 967);
   await finger('start', 175, 127);
@@ -20,4 +20,4 @@ export async function playAll({ finger, type, shake }: Player): Promise<void> {
   await shake();
 }
 
-export const ALL = ['tap', 'overlap', 'drag 160', 'two fingers', 'typed 西瓜', 'shaken'];
+export const ALL_INPUTS = ['tap', 'overlap', 'drag 160', 'two fingers', 'typed 西瓜', 'shaken'];

@@ -44,7 +44,7 @@ describe('what people draw', () => {
 });
 
 /** Figures that players try without an idea. `x`, `y`: centre of the gap. `far`: half its size. */
-const idle = (x: number, y: number, far: number): Record<string, string> => {
+const commonFigures = (x: number, y: number, far: number): Record<string, string> => {
   const [left, right, bottom, top] = [x - far, x + far, y - far, y + far];
   return {
     plus: `${left},${y} ${right},${y} + ${x},${top} ${x},${bottom}`,
@@ -55,18 +55,18 @@ const idle = (x: number, y: number, far: number): Record<string, string> => {
   };
 };
 /** Accepted figures, by level id. The heart in 779 resembles a tooth. */
-const welcome: Record<number, string> = { 764: 'star', 778: 'heart', 779: 'heart' };
+const acceptedFigures: Record<number, string> = { 764: 'star', 778: 'heart', 779: 'heart' };
 
 test.each(rows)('level $id takes no cross, star, heart or hatching over the gap', async ({ id }) => {
   const root = await place(id);
   const [pen] = root.getAllInTree(MyPen);
   const spots = root.getAllInTree(AcceptedDrawing)[0].node.getAllInTree(MyPoint);
   const { width, height, middle } = Rect.around(spots.map(({ node }) => node.getWorldPosition()));
-  const figures = idle(middle.x - 375, middle.y - 667, Math.max(width, height) / 2);
+  const figures = commonFigures(middle.x - 375, middle.y - 667, Math.max(width, height) / 2);
   const taken = Object.keys(figures).filter((name) =>
     pen.isRight(strokes(figures[name]).map((one) => one.map(onScreen))),
   );
-  expect(taken).toEqual(welcome[id] ? [welcome[id]] : []);
+  expect(taken).toEqual(acceptedFigures[id] ? [acceptedFigures[id]] : []);
 });
 
 describe('a drawing in several strokes', () => {

@@ -23,7 +23,7 @@ afterEach(() => {
 });
 
 /** Records how nodes are animated: every 0.05 s, the drawn offset of a corner from the node's position. */
-async function film(things: Node[], seconds: number): Promise<string[][]> {
+async function recordAnimation(things: Node[], seconds: number): Promise<string[][]> {
   const pictures: string[][] = things.map(() => []);
   for (let left = seconds; left > 0; left -= 0.05) {
     await game.run(0.05);
@@ -47,14 +47,14 @@ test('who gets a cross flinches, who is the answer hops until the level is cover
   await game.run(0.5);
   const [apple, bread, plate] = ['btn1', 'btn2', 'btn5'].map((name) => game.find(name));
   await game.tap(apple);
-  expect((await film([apple, bread, plate], 0.3)).map(moves)).toEqual([true, false, false]);
+  expect((await recordAnimation([apple, bread, plate], 0.3)).map(moves)).toEqual([true, false, false]);
   await game.run(0.5);
-  expect((await film([apple], 0.2)).map(moves)).toEqual([false]);
+  expect((await recordAnimation([apple], 0.2)).map(moves)).toEqual([false]);
   await game.tap(plate);
-  expect((await film([apple, bread, plate], 1)).map(moves)).toEqual([false, false, true]);
+  expect((await recordAnimation([apple, bread, plate], 1)).map(moves)).toEqual([false, false, true]);
   loop.pausedRoot = root;
-  await film([plate], 0.6);
-  expect((await film([plate], 0.6)).map(moves)).toEqual([false]);
+  await recordAnimation([plate], 0.6);
+  expect((await recordAnimation([plate], 0.6)).map(moves)).toEqual([false]);
 });
 
 test.each([
@@ -96,7 +96,7 @@ test('a level that opens shows nothing of what lies under a thing', async () => 
     thing('cup', [150, 0], 'teacup-without-handle', 200),
   ];
   scenes.enter(prefab({ name: 'level', at: [375, 667], size: [750, 1334], parts: [use(TouchFeedback)], children }));
-  const [key, hat, cup] = await film(['key', 'hat', 'cup'].map(game.find), 0.3);
+  const [key, hat, cup] = await recordAnimation(['key', 'hat', 'cup'].map(game.find), 0.3);
   expect(moves(hat)).toBe(true);
   expect(key).toEqual(hat);
   expect(cup).not.toEqual(hat);
@@ -107,14 +107,14 @@ test('at rest one card after the other stirs, and none while a finger is down', 
   await place(214);
   await game.run(0.5);
   const cards = [1, 2, 3, 4, 5].map((i) => game.find(`btn${i}`));
-  const films = await film(cards, 6);
+  const films = await recordAnimation(cards, 6);
   const still = films.map((pictures) => pictures[0]);
   const moving = films[0].map((_, time) => films.filter((pictures, i) => pictures[time] !== still[i]).length);
   expect(Math.max(...moving)).toBe(1);
   expect(moving.filter((one) => one).length).toBeLessThan(moving.length / 3);
   await game.press({ x: 20, y: 300 });
   await game.run(0.6);
-  expect((await film(cards, 6)).map(moves)).toEqual(cards.map(() => false));
+  expect((await recordAnimation(cards, 6)).map(moves)).toEqual(cards.map(() => false));
 });
 
 test('a card gives under a finger, and is whole again when that has gone', async () => {
@@ -122,7 +122,7 @@ test('a card gives under a finger, and is whole again when that has gone', async
   await game.run(0.5);
   const card = game.find('btn1');
   const width = async () => {
-    const [pictures] = await film([card], 0.4);
+    const [pictures] = await recordAnimation([card], 0.4);
     return Number(pictures.at(-1)?.split(',')[0]);
   };
   await game.press(card);

@@ -4,7 +4,7 @@ import type { Build } from '../../src/script/startup/channels.ts';
 import { Phone, Service } from './phone.ts';
 
 /** How the next video ad ends: watched, closed early, or not available. */
-let next: 'watched' | 'left' | 'none';
+let nextVideoResult: 'watched' | 'left' | 'none';
 /** Whether the banner was shown or hidden, in order. */
 let banner: string[];
 
@@ -19,16 +19,16 @@ afterEach(() => {
 
 const soon = queueMicrotask;
 const noAd = async () => {
-  if (next === 'none') throw new Error('no ad');
+  if (nextVideoResult === 'none') throw new Error('no ad');
 };
 
 /** Mocks a mini-game platform like WeChat. `name`: its global object. */
-function runtime(name: string, more: object = {}): void {
+function mockPlatform(name: string, more: object = {}): void {
   const closes = new Set<(report: { isEnded: boolean }) => void>();
   const video = {
     load: noAd,
     show: async () => {
-      for (const heard of [...closes]) heard({ isEnded: next === 'watched' });
+      for (const heard of [...closes]) heard({ isEnded: nextVideoResult === 'watched' });
     },
     onClose: (heard: () => void) => closes.add(heard),
     offClose: (heard: () => void) => closes.delete(heard),
@@ -48,35 +48,35 @@ function runtime(name: string, more: object = {}): void {
 }
 
 /** Mocks a platform with a single video object, which loads at once. */
-function quickGame(provider: string): void {
+function mockQuickGame(provider: string): void {
   const heard = { load: () => {}, error: (_: unknown) => {}, close: (_: { isEnded: boolean }) => {} };
   const load = async () => {
-    if (next === 'none') heard.error('no ad');
+    if (nextVideoResult === 'none') heard.error('no ad');
     else heard.load();
   };
   const createRewardedVideoAd = () => {
     soon(load);
     return {
       load,
-      show: async () => heard.close({ isEnded: next === 'watched' }),
+      show: async () => heard.close({ isEnded: nextVideoResult === 'watched' }),
       onLoad: (fn: typeof heard.load) => Object.assign(heard, { load: fn }),
       onError: (fn: typeof heard.error) => Object.assign(heard, { error: fn }),
       onClose: (fn: typeof heard.close) => Object.assign(heard, { close: fn }),
     };
   };
   const getSystemInfoSync = () => ({ platformVersionCode: 1041 });
-  runtime('qg', { getProvider: () => provider, createRewardedVideoAd, getSystemInfoSync });
+  mockPlatform('qg', { getProvider: () => provider, createRewardedVideoAd, getSystemInfoSync });
 }
 
 /** Mocks a native app. `ends`: its messages for each result of a video. */
-function app(ends: Record<typeof next, string[]>): void {
+function mockNativeApp(ends: Record<typeof nextVideoResult, string[]>): void {
   const says = (...texts: string[]) =>
     soon(() => {
       for (const text of texts) globalThis.iOSSendMsg?.(text);
     });
   const operations: Record<string, () => void> = {
-    showVideo: () => says(...ends[next]),
-    showAds: () => says(...ends[next]),
+    showVideo: () => says(...ends[nextVideoResult]),
+    showAds: () => says(...ends[nextVideoResult]),
     share: () => says('share1'),
   };
   const call = (operation: string) => {
@@ -87,19 +87,23 @@ function app(ends: Record<typeof next, string[]>): void {
   vi.stubGlobal('host', { call });
 }
 const android = () =>
-  app({
+  mockNativeApp({
     watched: ['rewardVideoSuccess', 'adCompleted'],
     left: ['rewardVideoSuccess', 'adSkipped'],
     none: ['adsVideoFail'],
   });
 const iPhone = () =>
-  app({ watched: ['playAds', 'playAdsEnd', 'unityAds1'], left: ['playAds', 'unityAds0', 'playAdsEnd'], none: [] });
+  mockNativeApp({
+    watched: ['playAds', 'playAdsEnd', 'unityAds1'],
+    left: ['playAds', 'unityAds0', 'playAdsEnd'],
+    none: [],
+  });
 
 /** Mocks the Kuaishou app, which receives commands as links that the page opens. */
 function kuaishou(): void {
   const answers: Record<string, () => void> = {
-    'cheetahbridge://isAdReady?adType=1': () => globalThis.onAdReady?.(1, next !== 'none'),
-    'cheetahbridge://showAd?adType=1': () => globalThis.onAdClose?.(1, next === 'watched' ? 1 : 2),
+    'cheetahbridge://isAdReady?adType=1': () => globalThis.onAdReady?.(1, nextVideoResult !== 'none'),
+    'cheetahbridge://showAd?adType=1': () => globalThis.onAdClose?.(1, nextVideoResult === 'watched' ? 1 : 2),
   };
   const append = ({ src }: { src: string }) => soon(() => answers[src]());
   vi.stubGlobal('document', { createElement: () => ({ style: {}, remove() {} }), body: { append } });
@@ -109,7 +113,8 @@ function kuaishou(): void {
 function qutoutiao(): void {
   vi.stubGlobal('location', { href: 'https://game/', search: '?ticket=of-this-visit' });
   vi.stubGlobal('qttGame', {
-    showVideo: (heard: (result: number) => void) => soon(() => heard({ none: 0, watched: 1, left: 2 }[next])),
+    showVideo: (heard: (result: number) => void) =>
+      soon(() => heard({ none: 0, watched: 1, left: 2 }[nextVideoResult])),
     showHDAD: ({ callback }: { callback(result: number): void }) => soon(() => callback(0)),
     showBanner: () => banner.push('shown'),
     hideBanner: () => banner.push('hidden'),
@@ -135,7 +140,7 @@ const page = () => vi.stubGlobal('location', { href: 'https://game/' });
 
 const uc = () => {
   page();
-  runtime('uc');
+  mockPlatform('uc');
 };
 
 const known: Row = { host: android, left: EARLY };
@@ -145,10 +150,10 @@ const quick: Row = { host: () => {}, build: 'dev', share: NO_SHARE };
 const qtt: Row = { host: qutoutiao, none: '这次没有抽中，下次再来', share: NO_SHARE, player: /^\w{16}$/ };
 
 const rows: Record<ChannelName, Row> = {
-  WECHAT_GAME: { build: 'dev', host: () => runtime('wx') },
-  BAIDU_GAME: { build: 'dev', host: () => runtime('swan') },
-  QQ_MINI: { build: 'dev', host: () => runtime('qq') },
-  TOUTIAO: { build: 'dev', host: () => runtime('tt', { getGameRecorderManager: () => ({ onStop() {} }) }) },
+  WECHAT_GAME: { build: 'dev', host: () => mockPlatform('wx') },
+  BAIDU_GAME: { build: 'dev', host: () => mockPlatform('swan') },
+  QQ_MINI: { build: 'dev', host: () => mockPlatform('qq') },
+  TOUTIAO: { build: 'dev', host: () => mockPlatform('tt', { getGameRecorderManager: () => ({ onStop() {} }) }) },
   NV_ANDROID_NORMAL: known,
   NV_ANDROID_SIX_K_PLAY: known,
   NV_ANDROID_LUMO_BOX: known,
@@ -162,9 +167,9 @@ const rows: Record<ChannelName, Row> = {
   NV_ANDROID_XIAOMI: known,
   NV_ANDROID_KS: { ...known, hasBanner: false },
   NV_IPHONE: { build: 'dev', host: iPhone, left: EARLY },
-  OPPO_GAME: { ...quick, host: () => quickGame('OPPO') },
-  VIVO_GAME: { ...quick, host: () => quickGame('vivo') },
-  XIAOMI_GAME: { build: 'dev', host: () => runtime('qg', { getProvider: () => 'xiaomi' }) },
+  OPPO_GAME: { ...quick, host: () => mockQuickGame('OPPO') },
+  VIVO_GAME: { ...quick, host: () => mockQuickGame('vivo') },
+  XIAOMI_GAME: { build: 'dev', host: () => mockPlatform('qg', { getProvider: () => 'xiaomi' }) },
   H5_QTT: qtt,
   APPLINK_QTT: { ...qtt, share: undefined },
   H5_KS: { host: kuaishou, hasBanner: false, player: 'player-7' },
@@ -172,7 +177,7 @@ const rows: Record<ChannelName, Row> = {
   H5_MOLI: portal,
   H5_ZHANG_YU: { ...portal, share: NO_SHARE },
   H5_UC: { host: uc },
-  SINA: { host: () => runtime('wx') },
+  SINA: { host: () => mockPlatform('wx') },
 };
 
 test.each(Object.entries(rows) as [ChannelName, Row][])('%s', async (name, row) => {
@@ -197,9 +202,9 @@ test.each(Object.entries(rows) as [ChannelName, Row][])('%s', async (name, row) 
     for (let i = 0; i < seconds * 10; i++) await game.run(0.1);
   };
   const heard: unknown[] = [];
-  for (next of ['watched', 'left', 'none'] as const) {
+  for (nextVideoResult of ['watched', 'left', 'none'] as const) {
     fw.cls.sov.videoOrShare('VAD_SHOP', (message) => heard.push(message));
-    await pass(next === 'none' && name === 'NV_IPHONE' ? 32 : 2);
+    await pass(nextVideoResult === 'none' && name === 'NV_IPHONE' ? 32 : 2);
   }
   fw.cls.sov.share((message) => heard.push(message));
   await pass(0.2);

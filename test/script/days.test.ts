@@ -42,7 +42,7 @@ test.each([
 });
 
 /** Returns the message that a new player gets after a level. */
-function lineAfter(level: number): string {
+function messageAfter(level: number): string {
   fw.lsd.clearLv.value = { [level]: 1 };
   common.currentLevel = level;
   return common.getLvForeshow();
@@ -60,15 +60,15 @@ test.each([
   [598, /^$/],
 ])('what is told after level %i', (level, line) => {
   common.isAuditing = 0;
-  expect(lineAfter(level)).toMatch(line);
+  expect(messageAfter(level)).toMatch(line);
 });
 
 test('treasure is promised where there is some, and whoever knows their way hears proverbs', () => {
   common.isAuditing = 0;
   common.lauchConfig.winbox = 'all';
-  expect(lineAfter(13)).toBe('再闯1关，可得钥匙礼包!');
+  expect(messageAfter(13)).toBe('再闯1关，可得钥匙礼包!');
   common.currentLevel = 1;
   const proverb = common.getLvForeshow();
   common.isAuditing = 1;
-  expect([proverb, lineAfter(13)].filter((line) => /\d关|^$/.test(line))).toEqual([]);
+  expect([proverb, messageAfter(13)].filter((line) => /\d关|^$/.test(line))).toEqual([]);
 });

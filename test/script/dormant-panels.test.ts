@@ -93,10 +93,10 @@ describe('the task list', () => {
       await all.game.tap('taskRow5/btn1');
       await all.game.run(2.5);
     };
-    channel.ends = ['没看完'];
+    channel.results = ['没看完'];
     await watch();
     expect(all.shown('taskRow5/btn1')).toHaveLength(1);
-    channel.ends = ['', ''];
+    channel.results = ['', ''];
     for (let i = 1; i <= 5; i++) {
       await watch();
       if (i === 3) {
@@ -151,10 +151,10 @@ describe('the task list', () => {
       await all.game.tap('taskRow4/btn2');
       await all.game.run(1.5);
     };
-    channel.ends = ['没有分享成功'];
+    channel.results = ['没有分享成功'];
     await all.game.tap('taskRow4/btn1');
     expect(all.shown('taskRow4/btn1')).toHaveLength(1);
-    channel.ends = [''];
+    channel.results = [''];
     await share(1);
     await share(3);
     expect([all.keyCount(), all.shown('taskRow4/btn3')]).toEqual([2, ['taskRow4/btn3']]);
@@ -449,14 +449,14 @@ describe('red packets', () => {
     expect([text('getMoneyLabel'), text('packetTotal')]).toEqual(['5元', '红包余额：5元']);
     panel.destroy();
     await show();
-    channel.ends = ['没有分享成功'];
+    channel.results = ['没有分享成功'];
     await game.tap('packetOpenBtn');
     expect([shown('packetClosed'), channel.toasts, fw.lsd.cashMoney.value]).toEqual([
       ['packetClosed'],
       ['没有分享成功'],
       5,
     ]);
-    channel.ends = [''];
+    channel.results = [''];
     await game.tap('packetOpenBtn');
     expect([fw.lsd.cashMoney.value, fw.lsd.getRedbagLevel.value]).toEqual([10, { 10: 1 }]);
   });

@@ -23,7 +23,7 @@ async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
 }
 
 /** Plays music. Returns the sounds that start later. */
-function music(): string[] {
+function recordSounds(): string[] {
   audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
   audio.output.play = ({ clip }) => begun.push(clip.name);
@@ -130,7 +130,7 @@ test.each([
 test('a result that Qutoutiao does not explain brings the music back, and nothing more', async () => {
   const [showVideo, showHDAD] = [vi.fn(), vi.fn()];
   await start({ qttGame: { showVideo, showHDAD, addNewRole() {} } }, 'H5_QTT');
-  const begun = music();
+  const begun = recordSounds();
   const heard = ask();
   showVideo.mock.calls[0][0](3);
   expect([begun, heard, showHDAD.mock.calls]).toEqual([['velto_kfw_bgmusic'], [], []]);
@@ -138,7 +138,7 @@ test('a result that Qutoutiao does not explain brings the music back, and nothin
 
 test('in Qutoutiao the music begins anew when the page is seen again', async () => {
   await start({}, 'H5_QTT');
-  const begun = music();
+  const begun = recordSounds();
   app.emit('hide');
   expect(begun).toEqual([]);
   app.emit('show');
@@ -277,7 +277,7 @@ test('on vivo the music plays until a video is seen', async () => {
   };
   const getSystemInfoSync = () => ({ platformVersionCode: 1041 });
   await start({ qg: { getProvider: () => 'vivo', createRewardedVideoAd: () => ad, getSystemInfoSync } });
-  const begun = music();
+  const begun = recordSounds();
   const play = async () => {
     const result = ask();
     heard.load();

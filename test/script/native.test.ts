@@ -7,7 +7,7 @@ type Channel = Phone['channel'];
 
 let told: string[][];
 /** Calls that only report statistics. */
-let counted: string[][];
+let statisticsCalls: string[][];
 let game: Game['game'];
 let fw: Game['fw'];
 let audio: Game['audio'];
@@ -21,7 +21,7 @@ async function start(channel: Channel = 'dev'): Promise<void> {
   audio.output.play = ({ id }) => paused.delete(id);
   audio.play(clip('velto_kfw_bgmusic'), true);
   told = [];
-  counted = [];
+  statisticsCalls = [];
   game.log.events = [];
 }
 
@@ -31,7 +31,7 @@ beforeEach(() => {
       vi.stubEnv(`VITE_AD_NV_ANDROID_${store}_${form}`, form.toLowerCase());
     }
   }
-  const call = (...what: string[]) => (what[0].startsWith('sendMsg') ? counted : told).push(what);
+  const call = (...what: string[]) => (what[0].startsWith('sendMsg') ? statisticsCalls : told).push(what);
   vi.stubGlobal('host', { call });
 });
 afterEach(() => {
@@ -160,7 +160,7 @@ test.each([
   );
   const count = (done: () => void) => {
     done();
-    return counted.splice(0).map(([, ...what]) => what);
+    return statisticsCalls.splice(0).map(([, ...what]) => what);
   };
   const video = () => fw.sdk.showVideoAD(() => {}, type);
   expect(count(video)).toEqual([['ad_success_rewarde_count'], ...asked, path]);
@@ -176,7 +176,7 @@ test('interstitials are counted by themselves', async () => {
   await start('NV_ANDROID_KS');
   fw.sdk.showInsertAd('IAD_NORMAL');
   says(STARTED, 'adCompleted', STARTED);
-  expect(counted).toEqual([
+  expect(statisticsCalls).toEqual([
     ['sendMsg', 'ad_success_video_count'],
     ['sendMsgKS', 'AdPath', JSON.stringify({ Position: '101', Level: 0, AdType: 1 })],
     ['sendMsg', 'tekra_ad002_successpull'],

@@ -183,7 +183,7 @@ describe('what the game service says', () => {
   const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
 
   /** A game service with some other responses. `undefined` simulates a failure. */
-  class Other extends Service {
+  class CustomService extends Service {
     constructor(private readonly other: Record<string, unknown>) {
       super();
     }
@@ -211,7 +211,7 @@ describe('what the game service says', () => {
     { says: { 'ip/is_enable': undefined }, review: 1, cleared: 0, offers: LITTLE },
     { says: { 'ip/is_enable': 'what?', share_list: 7 }, review: 1, cleared: 0, offers: [0, 0, 0] },
   ])('$says: review $review', async ({ says, review, cleared, offers }) => {
-    const { common, until, listen, shown } = await open({}, new Other(says));
+    const { common, until, listen, shown } = await open({}, new CustomService(says));
     await until('cogito_start');
     await listen();
     expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
@@ -227,7 +227,7 @@ describe('what the game service says', () => {
       ),
       share_list: { list: [{ id: 1, position: 3, title: 'a', extra: 1 }, { id: 2, position: 1 }, null] },
     };
-    const { common, fw, scenes, until, listen } = await open({}, new Other(says));
+    const { common, fw, scenes, until, listen } = await open({}, new CustomService(says));
     await until('cogito_start');
     await listen();
     expect([common.lauchConfig.delayclose, common.lauchConfig.winbox, common.closeBtnDelayShowTime]).toEqual([

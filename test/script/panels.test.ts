@@ -187,11 +187,11 @@ describe('the success panel', () => {
   test('pays one key for a video, at once, and none for a video that was left', async () => {
     const { game, fw, common, bus, keyCount, pass } = await play(1);
     await pass();
-    channel.ends = ['', ''];
+    channel.results = ['', ''];
     await game.tap('lookVideoBtn');
     await game.run(1.4);
     expect(keyCount()).toBe(4);
-    channel.ends = ['没看完'];
+    channel.results = ['没看完'];
     await game.tap('lookVideoBtn');
     await game.run(3);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([4, '没看完']);
@@ -464,11 +464,11 @@ test.each([
   const node = await open('panel/velto_kfw_newGameUnlockGuidPanel');
   const opened = vi.fn();
   node.get(velto_kfw_newGameUnlockGuidPanel)?.open(index, opened);
-  channel.ends = ['没看完'];
+  channel.results = ['没看完'];
   await game.tap('$toUnlockBtn');
   await game.run(1.5);
   expect([fw.lsd[flag].value, node.isValid]).toEqual([false, true]);
-  channel.ends = [''];
+  channel.results = [''];
   await game.tap('$toUnlockBtn');
   await game.run(1.5);
   expect([fw.lsd[flag].value, node.isValid, channel.toasts.at(-1)]).toEqual([true, false, '新模式已解锁']);

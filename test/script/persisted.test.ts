@@ -58,16 +58,16 @@ test('an older version’s values move over, also onto defaults that are stored'
   };
   for (const [key, text] of Object.entries(old)) phone.disk.set(key, text);
   await phone.start();
-  expect(phone.kept('unlockGrowthLineLv')).toEqual({ 3: 1, 5: 1 });
-  expect(phone.kept('clearLv')).toEqual({ 1: 1, 2: 1, 4: 1 });
-  expect(phone.kept('firstTimeToPlay')).toBe(false);
-  expect(phone.kept('growthLineRoomWaitingForGetArr')).toEqual([8]);
-  expect(phone.kept('growthLineStudentWaitingForGetArr')).toEqual([{ studentId: 1, lv: 13 }]);
-  expect(phone.kept('growthLineStudentGetAllFlag')).toBe(true);
-  expect(phone.kept('growthLineStudentSeatList')).toEqual([{ seatId: 1, studentId: 2 }]);
-  expect(phone.kept('keyCount')).toBe(12);
-  expect(phone.kept('growthLineStudentGetArr')).toEqual([{ studentId: 2, lv: 20 }]);
-  expect(phone.kept('firstLoginday')).toBe(17);
+  expect(phone.stored('unlockGrowthLineLv')).toEqual({ 3: 1, 5: 1 });
+  expect(phone.stored('clearLv')).toEqual({ 1: 1, 2: 1, 4: 1 });
+  expect(phone.stored('firstTimeToPlay')).toBe(false);
+  expect(phone.stored('growthLineRoomWaitingForGetArr')).toEqual([8]);
+  expect(phone.stored('growthLineStudentWaitingForGetArr')).toEqual([{ studentId: 1, lv: 13 }]);
+  expect(phone.stored('growthLineStudentGetAllFlag')).toBe(true);
+  expect(phone.stored('growthLineStudentSeatList')).toEqual([{ seatId: 1, studentId: 2 }]);
+  expect(phone.stored('keyCount')).toBe(12);
+  expect(phone.stored('growthLineStudentGetArr')).toEqual([{ studentId: 2, lv: 20 }]);
+  expect(phone.stored('firstLoginday')).toBe(17);
   expect(Object.keys(old).filter((key) => phone.disk.has(key))).toEqual([]);
 });
 
@@ -114,7 +114,7 @@ test('what belongs together is kept as a whole, or nothing of it', async () => {
       throw new Error('half-way');
     });
   expect(buy).toThrow('half-way');
-  expect([lsd.keyCount.value, phone.kept('keyCount')]).toEqual([1, 1]);
+  expect([lsd.keyCount.value, phone.stored('keyCount')]).toEqual([1, 1]);
 });
 
 test.each([[['set'] as const], [['get', 'set', 'delete'] as const]])(

@@ -35,7 +35,7 @@ export class Phone {
   ) {}
 
   /** Returns a value from the storage. */
-  kept(name: string): unknown {
+  stored(name: string): unknown {
     return JSON.parse(this.disk.get(`lsd_${name}`) ?? 'null');
   }
 

@@ -9,7 +9,7 @@ const range = (from: number, to: number) => Array.from({ length: to - from + 1 }
  * Display levels whose riddle can't be replaced: the first and last ones, and riddles that refer to their number or
  * neighbours.
  */
-const PLACES: Record<number, number> = {
+const FIXED_LEVELS: Record<number, number> = {
   ...Object.fromEntries([716, 321, 5, 214, 323, 1001, 360, 668, 639, 694, 387, 1002].map((id, i) => [i + 1, id])),
   24: 677,
   30: 642,
@@ -61,18 +61,20 @@ const LEFT_OUT = [
   ...[685, 686, 687, 691, 693, 697, 698],
 ];
 
-const WANTED = [13, 14, 18, 27, ...range(91, 98), 188, ...range(201, 204)];
+const REQUIRED_LEVELS = [13, 14, 18, 27, ...range(91, 98), 188, ...range(201, 204)];
 
 test('each level has its place in the play order', () => {
   expect(levelMap1).toHaveLength(600);
-  expect(Object.fromEntries(Object.keys(PLACES).map((level) => [level, levelMap1[Number(level) - 1]]))).toEqual(PLACES);
+  expect(Object.fromEntries(Object.keys(FIXED_LEVELS).map((level) => [level, levelMap1[Number(level) - 1]]))).toEqual(
+    FIXED_LEVELS,
+  );
   expect(levelMap1.filter((id, i) => levelMap1.indexOf(id) !== i)).toEqual([323]);
   expect(
     levelMap1.filter((id) => LEFT_OUT.includes(id)),
     'they belong nowhere',
   ).toEqual([]);
   expect(
-    WANTED.filter((id) => !levelMap1.includes(id)),
+    REQUIRED_LEVELS.filter((id) => !levelMap1.includes(id)),
     'they have to stay: replace another one',
   ).toEqual([]);
   expect(levelMap1.filter((id) => !existsSync(`src/levels/velto_kfw_level${id}.ts`))).toEqual([]);
@@ -84,12 +86,12 @@ test('each level has its place in the play order', () => {
 /**
  * Levels in which the player has to tap a word of the question. If they came too often, players would look there first.
  */
-const ASKED = [
+const WORD_ANSWER_LEVELS = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];
 
 test('a word of the question is the answer once in 25 levels', () => {
-  const places = ASKED.map((id) => levelMap1.indexOf(id)).sort((a, b) => a - b);
+  const places = WORD_ANSWER_LEVELS.map((id) => levelMap1.indexOf(id)).sort((a, b) => a - b);
   expect(Math.min(...places.slice(1).map((place, i) => place - places[i]))).toBeGreaterThanOrEqual(24);
 });
 

@@ -4,7 +4,7 @@ import { Phone, Service } from './phone.ts';
 import { adCtrler, channel, phoneWith } from './visit.ts';
 
 /** Timeout in ms. On a busy machine, loading the service client takes long. */
-const PATIENCE = 20_000;
+const TIMEOUT_MS = 20_000;
 
 afterEach(() => {
   vi.unstubAllEnvs();
@@ -299,7 +299,7 @@ test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([
     return { status: 200, text: JSON.stringify({ code: 0, data }) };
   };
   const { game, platform } = await open({}, service);
-  await vi.waitFor(() => expect(platform.server.getIsOpen('any')).toBe(false), PATIENCE);
+  await vi.waitFor(() => expect(platform.server.getIsOpen('any')).toBe(false), TIMEOUT_MS);
   const { server } = platform;
   const share = new Promise((done) => server.getIsOpenShare(done));
   for (let i = 0; i < 5; i++) await game.run();
@@ -324,7 +324,7 @@ test('what is shared is asked for again when the service was down, and then know
     return { status: 200, text: JSON.stringify({ code: 0, data }) };
   };
   const { game, platform } = await open({}, service);
-  await vi.waitFor(() => expect(asked).toBe(1), PATIENCE);
+  await vi.waitFor(() => expect(asked).toBe(1), TIMEOUT_MS);
   const heard = vi.fn();
   for (const times of [1, 2, 3]) {
     platform.server.getShareConfig(heard);

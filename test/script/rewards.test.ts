@@ -44,11 +44,11 @@ describe('the way out of a gain by a video', () => {
     const { game, common, scenes, shown, pass, keyCount } = await start(phone, 'cogito_game', level);
     common.lauchConfig.videoSelect = 'all';
     await pass();
-    channel.ends = ['没看完'];
+    channel.results = ['没看完'];
     await game.tap(exit);
     await game.run(2);
     expect([keyCount(), channel.toasts.at(-1), shown(exit)]).toEqual([3, '没看完', [exit]]);
-    channel.ends = ['', ''];
+    channel.results = ['', ''];
     await game.tap(exit);
     await game.run(1.5);
     await game.tap(exit);
@@ -154,7 +154,7 @@ test('each move into a new school counts at once, and the next one follows', asy
   const { game, text, shown } = await start(phone);
   expect([text('lbRoomName'), shown('btnUpgrade')]).toEqual(['幼儿园', ['btnUpgrade']]);
   await game.tap('btnUpgrade');
-  expect([phone.kept('growthLineRoomWaitingForGetArr'), shown('btnUpgrade')]).toEqual([[25], []]);
+  expect([phone.stored('growthLineRoomWaitingForGetArr'), shown('btnUpgrade')]).toEqual([[25], []]);
   await game.run(1.1);
   expect([text('lbRoomName'), shown('btnUpgrade')]).toEqual(['学前班', ['btnUpgrade']]);
 
@@ -184,7 +184,7 @@ describe('the classroom', () => {
     await game.run(0.5);
     const epithet = text('velto_kfw_growthLineStudentGetShow/content/nameRoot/lbName2');
     expect([epithet, shown('imgComing')]).toEqual(['砸缸冠军', []]);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1));
+    expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 1));
     await game.tap('btnOK');
     await game.run(0.3);
     expect(shown('seat2/imgStudent', 'imgComing')).toEqual(['imgComing']);
@@ -192,7 +192,7 @@ describe('the classroom', () => {
     await game.tap('studentClose');
     await game.run(1);
     expect(shown('seat2/imgStudent', 'imgComing', 'seat1/btnGet')).toEqual(['seat2/imgStudent']);
-    expect(phone.kept('growthLineStudentGetArr')).toEqual(WAITING);
+    expect(phone.stored('growthLineStudentGetArr')).toEqual(WAITING);
 
     const again = await start(phone);
     expect(again.shown('seat2/imgStudent', 'seat1/btnGet')).toEqual(['seat2/imgStudent']);
@@ -214,7 +214,7 @@ describe('the classroom', () => {
     expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['imgComing', 'imgGoing']);
     await game.run(1);
     expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['seat2/imgStudent']);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, ...sitting.slice(1)));
+    expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 1, ...sitting.slice(1)));
   });
 
   test('offers nobody who was recruited elsewhere meanwhile', async () => {
@@ -290,23 +290,23 @@ describe('the hall', () => {
     await toggle(1);
     expect(channel.toasts).toEqual(['至少显示1位']);
     await toggle(6);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, 6));
+    expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 1, 6));
     await game.run(0.6);
     await toggle(1);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 6));
+    expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 6));
   });
 
   test('gives a student for a video once', async () => {
     const { game, cell, phone, shown } = await hall({ growthLineStudentSeatList: seats(0, 0, 1) });
-    channel.ends = ['没看完'];
+    channel.results = ['没看完'];
     await game.tap(cell(102).child('btnVideo') as never);
     await game.run(2);
-    expect([channel.toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
-    channel.ends = ['', ''];
+    expect([channel.toasts.at(-1), phone.stored('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
+    channel.results = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
     // The video has just ended.
     await game.run(1.1);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
+    expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
     await game.run(1);
     expect(shown('velto_kfw_growthLineStudentGetShow', 'seat2/imgStudent')).toHaveLength(2);
   });
@@ -317,7 +317,7 @@ describe('the hall', () => {
       await game.tap(cell(102).child('btnVideo') as never);
       await game.run(1.1);
     }
-    expect([keyCount(), phone.kept('growthLineStudentSeatList')]).toEqual([4, seats(0, 102, 1)]);
+    expect([keyCount(), phone.stored('growthLineStudentSeatList')]).toEqual([4, seats(0, 102, 1)]);
   });
 
   test.each([
@@ -368,14 +368,14 @@ describe('the treasure box', () => {
     const { game, bus, common, text, shown, keyCount } = await box();
     await game.run(19);
     const won = Number(text('energy')?.slice(1));
-    channel.ends = ['没看完'];
+    channel.results = ['没看完'];
     await game.tap('treasureVideo');
     await game.run(4);
     // Reports the end of another video.
     bus.emit('unityAds1');
     await game.run(1);
     expect(keyCount()).toBe(3);
-    channel.ends = ['', ''];
+    channel.results = ['', ''];
     await game.tap('treasureVideo');
     await game.tap('treasureVideo');
     await game.run(2.5);
@@ -477,10 +477,10 @@ describe('the shop', () => {
       return all;
     };
     const { game, keyCount } = await open();
-    channel.ends = ['没有分享成功'];
+    channel.results = ['没有分享成功'];
     await game.tap('shareBtn');
     expect([keyCount(), channel.toasts]).toEqual([3, ['没有分享成功']]);
-    channel.ends = ['', ''];
+    channel.results = ['', ''];
     for (let i = 0; i < 3; i++) await game.tap('shareBtn');
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
 

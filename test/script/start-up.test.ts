@@ -43,7 +43,7 @@ test.each([
   const phone = new Phone();
   phone.disk.set('velto_kfw_levelInfo', Array(cleared).fill(2).join());
   await phone.start();
-  const kept = ['isNewGameOrderPlayer', 'openMryGame', 'openNewGame2'].map((name) => phone.kept(name));
+  const kept = ['isNewGameOrderPlayer', 'openMryGame', 'openNewGame2'].map((name) => phone.stored(name));
   expect(kept).toEqual([order, open, false]);
 });
 

@@ -6,11 +6,11 @@ import { Phone, Service } from './phone.ts';
 /** Mocked channel: records requests and toasts, and sets how ads end. */
 export const channel = {
   /** How the next video or share ends: '' for success, or an error. Two entries call back twice, none never. */
-  ends: [''],
+  results: [''],
   asked: [] as string[],
   toasts: [] as string[],
   reset(): void {
-    Object.assign(channel, { ends: [''], asked: [], toasts: [] });
+    Object.assign(channel, { results: [''], asked: [], toasts: [] });
   },
 };
 
@@ -19,7 +19,7 @@ type AdCtrler = Required<NonNullable<Phone['controllers']['adCtrler']>>;
 export const adCtrler = {
   showVideoAD(done: (message: string) => void, type: string) {
     channel.asked.push(type);
-    for (const end of channel.ends) done(end);
+    for (const end of channel.results) done(end);
   },
   showInsertAd: (type: string) => channel.asked.push(type),
   showBannerAd_withNode() {},
@@ -29,7 +29,7 @@ export const adCtrler = {
 
 const shareCtrler = {
   share(_: unknown, done: (message?: string) => void) {
-    for (const end of channel.ends) done(end);
+    for (const end of channel.results) done(end);
   },
 };
 

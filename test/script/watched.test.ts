@@ -13,7 +13,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-interface Place {
+interface VideoSource {
   scene?: 'cogito_start' | 'cogito_game' | 'Main';
   level?: number;
   keys?: number;
@@ -35,7 +35,7 @@ interface Player extends Visited {
 }
 
 /** Simulates an iPhone: on Android, rewards are paid only where the video was started. */
-async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: Place): Promise<Player> {
+async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: VideoSource): Promise<Player> {
   const phone = new Phone(new Service(), 'NV_IPHONE');
   const kept = { firstTimeToPlay: false, keyCount: keys, clearLv: cleared(level - 1) };
   for (const [name, value] of Object.entries(kept)) phone.disk.set(`lsd_${name}`, JSON.stringify(value));
@@ -52,8 +52,8 @@ async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: 
   const lists = ['unlockTips1Lv', 'unlockTips2Lv', 'growthLineStudentGetArr'];
   const wealth = () => {
     const owed = Number(phone.disk.get('velto_kfw_flyingKey') ?? 0);
-    const had = lists.reduce((sum, name) => sum + Object.keys(phone.kept(name) ?? {}).length, 0);
-    return Number(phone.kept('keyCount')) + owed + had + Number(isPassed());
+    const had = lists.reduce((sum, name) => sum + Object.keys(phone.stored(name) ?? {}).length, 0);
+    return Number(phone.stored('keyCount')) + owed + had + Number(isPassed());
   };
   const solved = () => {
     for (const event of ['game_success1', 'game_success2']) all.bus.emit(event);
@@ -63,7 +63,7 @@ async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: 
   return { ...all, wealth, events: scene === 'cogito_game' && !ended ? { solved, toTheSea } : { toTheSea } };
 }
 
-async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: Place): Promise<Player> {
+async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: VideoSource): Promise<Player> {
   await all.enter();
   all.common.lauchConfig.winbox = 'all';
   const { SkarnGame } = await import('../../src/cbtx/game/SkarnGame.ts');
@@ -82,7 +82,7 @@ async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: Place): 
 }
 
 /** Returns a function that checks whether a touch can reach a node. */
-async function fingers({ game }: Visited): Promise<(node: Node) => boolean> {
+async function touchChecker({ game }: Visited): Promise<(node: Node) => boolean> {
   const { reactsToTouch, hitAt } = await import('../../src/engine/aim.ts');
   const { BlockInput } = await import('../../src/engine/block-input.ts');
   return (node) => reactsToTouch(node) && !node.get(BlockInput) && hitAt(game.touch(node)).target === node;
@@ -90,7 +90,7 @@ async function fingers({ game }: Visited): Promise<(node: Node) => boolean> {
 
 const shown = (node: Node): Node[] => (node.shown ? [node, ...node.children.flatMap(shown)] : []);
 
-test.each<[string, Place]>([
+test.each<[string, VideoSource]>([
   ['the shop at home', { scene: 'cogito_start', open: ['addKeyBtnNode'], video: 'lookBtn' }],
   ['a student in the hall', { scene: 'cogito_start', open: ['seat2'], video: 'btnVideo' }],
   ['a key', { video: 'getKeyBtnNative' }],
@@ -132,7 +132,7 @@ test.each<[string, Place]>([
   const ask = async () => {
     const all = await (caves ? rescueGame(caves, place) : mainGame(place));
     const { game, scenes } = all;
-    const isMeant = await fingers(all);
+    const isMeant = await touchChecker(all);
     const tap = async (name: string) => {
       const find = () => shown(scenes.world).find((node) => node.name === name && isMeant(node));
       await game.until(find, 20, name);

@@ -1,11 +1,11 @@
 /** Measures the first seconds on a slow phone with a slow connection. */
 import type { Browser } from 'playwright-core';
-import { type Game, tapAt } from '../finger.ts';
+import { type Game, tapAt } from '../browser-touches.ts';
 
 /** 1.6 Mbit/s, with a latency of 150 ms. */
-const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
+const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
 /** How many times slower than this machine the phone is. */
-const SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 
 export interface FirstSeconds {
   /** Seconds until the start page is shown, and from the tap on its button to the first level. */
@@ -27,8 +27,8 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
   });
   const session = await context.newCDPSession(page);
   await session.send('Network.enable');
-  await session.send('Network.emulateNetworkConditions', LINE);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await session.send('Network.emulateNetworkConditions', SLOW_NETWORK);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
 
   let [files, bytes] = [0, 0];
   const inside = new Set<string>();

@@ -23,7 +23,7 @@ const SECRET = process.env.SERVICE_SECRET || randomUUID();
 const tokenOf = (player: string) => createHmac('sha256', SECRET).update(player).digest('hex');
 
 /** True for builds whose players are signed in by the host app. Here, each ticket is a player of its own. */
-const isVouched = (form: URLSearchParams) => /qtt/.test(form.get('app_name') ?? '');
+const usesHostLogin = (form: URLSearchParams) => /qtt/.test(form.get('app_name') ?? '');
 
 function signIn(form: URLSearchParams): unknown {
   const id = createHash('sha256')
@@ -39,7 +39,7 @@ function checkPlayer(form: URLSearchParams): void {
 
 /** Reads, saves or deletes a player's saved game. All are in one file. */
 function archive(file: string, action: string, form: URLSearchParams, query: URLSearchParams): unknown {
-  if (isVouched(form)) checkPlayer(form);
+  if (usesHostLogin(form)) checkPlayer(form);
   const player = `${form.get('app_name')}/${form.get('uuid')}`;
   const all = existsSync(file) ? readJson(file) : {};
   if (action === 'info') return all[player] ?? {};
@@ -54,12 +54,12 @@ function archive(file: string, action: string, form: URLSearchParams, query: URL
 }
 
 /** Maximum length of a text. The game allows fewer characters. */
-const WORDS = 200;
+const MAX_FEEDBACK_LENGTH = 200;
 
 /** Appends a complaint or suggestion to a file next to the saved games. */
 function keepFeedback(archives: string, form: URLSearchParams): unknown {
   mkdirSync(dirname(archives), { recursive: true });
-  const line = { date: new Date().toISOString(), text: (form.get('text') ?? '').slice(0, WORDS) };
+  const line = { date: new Date().toISOString(), text: (form.get('text') ?? '').slice(0, MAX_FEEDBACK_LENGTH) };
   appendFileSync(join(dirname(archives), 'feedback.txt'), `${JSON.stringify(line)}\n`);
   return { is_success: 1 };
 }
@@ -89,20 +89,20 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
 }
 
 /** Maximum length of a request. No saved game is as long. */
-const LONGEST = 1_000_000;
+const MAX_BODY_LENGTH = 1_000_000;
 
 /**
- * Returns the request's body. Text beyond `LONGEST` is read but dropped, as clients first send everything and only then
- * read the response.
+ * Returns the request's body. Text beyond `MAX_BODY_LENGTH` is read but dropped, as clients first send everything and
+ * only then read the response.
  */
 async function read(request: IncomingMessage): Promise<string> {
   let body = '';
-  for await (const part of request.setEncoding('utf8')) if (body.length <= LONGEST) body += part;
+  for await (const part of request.setEncoding('utf8')) if (body.length <= MAX_BODY_LENGTH) body += part;
   return body;
 }
 
 /** True if a page of another site sent the request. */
-function isForeign({ headers }: IncomingMessage): boolean {
+function isCrossSite({ headers }: IncomingMessage): boolean {
   const { origin, referer, host, 'sec-fetch-site': site = 'none' } = headers;
   const pages = [origin, referer].filter((page) => page !== undefined);
   return (
@@ -110,18 +110,18 @@ function isForeign({ headers }: IncomingMessage): boolean {
   );
 }
 
-const isFromHere = ({ socket }: IncomingMessage) => /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
+const isLocal = ({ socket }: IncomingMessage) => /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
 
 export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
     // Anyone who knows a player's id can change the saved game, so only this machine may.
     const isPrivate = /archive/.test(addressOf(request.url).pathname);
-    if (isForeign(request) || (isPrivate && !isFromHere(request))) {
+    if (isCrossSite(request) || (isPrivate && !isLocal(request))) {
       response.writeHead(403).end();
       return;
     }
     const body = await read(request);
-    if (body.length > LONGEST) {
+    if (body.length > MAX_BODY_LENGTH) {
       response.writeHead(413).end();
       return;
     }

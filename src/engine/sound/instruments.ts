@@ -1,4 +1,7 @@
-/** Notes in `instruments.mp3`, in this order, with their seconds. To rebuild the file, run `tools/record.ts`. */
+/**
+ * Notes in `instruments.mp3`, in this order, with their seconds. To rebuild the file, run
+ * `tools/record-instruments.ts`.
+ */
 export const RECORDED = {
   marimba: { C3: 1.3, C4: 1.1, C5: 0.9, C6: 0.6 },
   vibraphone: { F4: 2.2, F5: 1.8 },

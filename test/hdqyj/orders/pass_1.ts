@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['jg1 230, 1.5, jg2 240', 'won'],
@@ -6,4 +6,4 @@ export default [
   ['jg2 240', 'lost'],
   ['jg2 240, jg1 230', 'lost'],
   ['jg1 100, 1, jg2 240', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Drops both sharks into the pit. */
 const DROPPED = '13, pin2 355, 1.3, pin3 -250, 0.5';
@@ -14,4 +14,4 @@ export default [
   [`${PAST_PIT}, pin5 405, 1.2, pin6 205, 0.3, pin7 205`, 'lost'],
   [`${PAST_PIT}, 16, pin5 405, 1.2, pin7 205, 0.3, pin6 205`, 'bitten'],
   [`13, pin5 405, ${PAST_PIT.slice(4)}, pin5 405, 1.2, pin7 205, 0.3, pin6 205`, 'won', 'wide'],
-] satisfies Order[];
+] satisfies MoveCase[];

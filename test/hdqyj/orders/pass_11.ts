@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 210', 'won'],
@@ -13,4 +13,4 @@ export default [
   ['pin4 140', 'lost'],
   ['pin3 170, 1.2, pin2 210', 'bitten'],
   ['pin3 170, 1.2, pin1 -250, 1.2, pin2 210', 'bitten'],
-] satisfies Order[];
+] satisfies MoveCase[];

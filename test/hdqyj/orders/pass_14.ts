@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['3, pin4 -215, 1, pin2 185, pin1 185, 2, pin2 0, pin2 185, 2, pin3 -180', 'won'],
@@ -15,4 +15,4 @@ export default [
   ['pin3 -180', 'lost'],
   ['pin5 -220, 0.3, pin3 -180', 'bitten'],
   ['pin4 -220', 'stuck'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid past pin 1. */
 const FREE = '8.5, pin1 305, 2.6';
@@ -13,4 +13,4 @@ export default [
   [`${FREE}, pin4 305`, 'lost'],
   ['50', 'lost'],
   ['8.5, pin4 305, key pin2 0, pin2 -150, 0.8, turn pin3 -60, 3, pin1 305, 10, pin4 305', 'won', 'wide'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 const TO_MIDDLE = '8, pin1 155, pin2 350, 3.5';
 
@@ -14,4 +14,4 @@ export default [
   ['8, pin3 -155, 3, pin1 155, pin2 350', 'bitten', 'wide'],
   ['8, pin3 -155', 'stuck', 'wide'],
   ['8, pin4 -160, pin3 -155, pin4 0', 'stuck', 'wide'],
-] satisfies Order[];
+] satisfies MoveCase[];

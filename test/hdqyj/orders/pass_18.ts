@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid to the right half, past pin 4. */
 const RIGHT = '8, pin2 140, 1, pin1 140, 2, pin3 130, 2.5, pin4 155, 1';
@@ -18,4 +18,4 @@ export default [
   [`${RIGHT}, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin6 -320`, 'lost'],
   [`${RIGHT}, pin5 20, 1.4, pin5 190`, 'lost'],
   [`8, pin4 155, 0.3, ${RIGHT.slice(3).replace('pin4 155, 1', '2')}, ${DRAINED}, pin8 0, ${SERVED}`, 'won', 'wide'],
-] satisfies Order[];
+] satisfies MoveCase[];

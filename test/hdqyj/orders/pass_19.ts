@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid to the middle of the lower row. */
 const BELOW = '8, pin1 -155, 1.2, pin2 230, 3.2';
@@ -17,4 +17,4 @@ export default [
   [`${BELOW}, pin5 230`, 'bitten'],
   [`${BELOW}, pin7 -175, 2.2, pin5 230`, 'lost'],
   [`${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin6 180`, 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

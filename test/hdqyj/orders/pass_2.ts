@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['key jg2 1, jg2 150, 8, jg3 160', 'won'],
@@ -9,4 +9,4 @@ export default [
   ['key jg2 0, jg2 -90', 'lost'],
   ['jg2 240', 'open'],
   ['key jg2 1, jg2 100, jg2 30, 8, jg3 160', 'won'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid below the food. The shark follows her. */
 const BELOW_FOOD = '8, pin2 80, pin3 -175, pin1 155, 3.5';
@@ -16,4 +16,4 @@ export default [
   [`${BELOW_FOOD}, 24`, 'bitten'],
   [`${BELOW_FOOD}, pin3 0, 24`, 'bitten', 'wide'],
   [`${BELOW_FOOD}, key pin5 1, pin5 70, pin5 0, pin4 185`, 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

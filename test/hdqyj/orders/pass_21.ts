@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Drains the lava, and opens pin 3 for the food. */
 const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
@@ -19,4 +19,4 @@ export default [
   [`${DRY}, pin1 205, 1.2, pin5 -100`, 'lost'],
   [`${DRY}, pin1 205, 1.2, pin3 0, pin2 170`, 'open'],
   ['pin3 -60, 1.4, pin5 -20, 1.6, pin3 0, pin1 205, 1.2, pin2 170', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['pin3 250, 1.2, pin2 240', 'won'],
@@ -11,4 +11,4 @@ export default [
   ['pin3 250, 1.2, pin3 0, pin3 250, 1.2, pin2 240', 'open'],
   ['pin2 240, pin2 0, pin3 250', 'open'],
   ['pin3 250, 1, pin1 -260, pin2 470', 'bitten'],
-] satisfies Order[];
+] satisfies MoveCase[];

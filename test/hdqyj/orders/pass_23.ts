@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['pin2 195, 2, key pin3 1, pin3 200', 'won'],
@@ -9,4 +9,4 @@ export default [
   ['pin2 195, 2, key pin3 0, pin3 -280', 'lost'],
   ['pin2 195, 2, pin1 130', 'open'],
   ['pin3 200', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

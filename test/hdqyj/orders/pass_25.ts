@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['pin1 -165, 1, pin4 -280', 'won'],
@@ -10,4 +10,4 @@ export default [
   ['pin3 70', 'lost'],
   ['pin1 -165, 1, pin3 70', 'lost'],
   ['pin1 -165, 1, pin1 0, pin2 70, 2, pin1 -100', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['key pin4 1, pin4 130, 1.5, pin6 -90, 1.5, pin3 -180, 1.3, pin4 250, 1.3, pin5 -210', 'won'],
@@ -24,4 +24,4 @@ export default [
   ['pin2 100', 'bitten'],
   ['pin1 140, 1.5, pin2 70', 'lost'],
   ['pin1 140, 1.5', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

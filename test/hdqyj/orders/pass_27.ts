@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Lets the water sweep the shark into the saw. */
 const FREE = 'pin3 -110, pin2 -110, 7';
@@ -17,4 +17,4 @@ export default [
   ['pin2 -110, pin1 115', 'bitten'],
   ['pin1 115, 1.5, pin2 -110', 'bitten'],
   [`${FREE}, pin3 0, pin1 115, 2, pin3 -110`, 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

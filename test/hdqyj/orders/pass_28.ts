@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],
@@ -6,4 +6,4 @@ export default [
   ['16, pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],
   ['pin1 295', 'lost'],
   ['pin3 -50, 45', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Drops the shark into the pit, and the stone onto it. */
 const FREE = 'pin3 -175, 1, pin1 75, 3';
@@ -17,4 +17,4 @@ export default [
   ['pin3 -175, 1, pin2 -262', 'bitten'],
   ['pin2 -262, 0.3, pin3 -175', 'bitten'],
   ['pin4 -250', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

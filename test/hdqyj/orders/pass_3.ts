@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid from the blade to the fire. */
 const AT_FIRE = '11, jg1 -110, 0.3, jg2 110, 1.5';
@@ -23,4 +23,4 @@ export default [
     'won',
     'wide',
   ],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 export default [
   ['pin1 -240, 3, pin2 -200, 3, pin1 -510', 'won'],
@@ -7,4 +7,4 @@ export default [
   ['pin1 -240, 3, pin1 -260, 3, pin1 -510', 'lost'],
   ['pin1 -240, 3, pin1 -510, 3, pin1 -515', 'lost'],
   ['pin2 -200, 3, pin1 -240, 3, pin1 -510', 'won'],
-] satisfies Order[];
+] satisfies MoveCase[];

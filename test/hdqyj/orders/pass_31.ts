@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid out of the heat. */
 const AWAY = '8, pin3 -365, pin1 300, pin2 300, 1.5';
@@ -18,4 +18,4 @@ export default [
   [`${AWAY}, pin6 80, pin4 120`, 'lost'],
   [`${AWAY}, pin6 80, pin5 320`, 'lost'],
   [`8, pin4 360, pin6 80, ${AWAY.slice(3)}, pin6 80, pin6 0, pin5 320, 1.2, pin4 360`, 'won', 'wide'],
-] satisfies Order[];
+] satisfies MoveCase[];

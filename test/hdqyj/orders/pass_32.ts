@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** `BLADES` brings the mermaid to the blades, `PAST` brings her past them. */
 const BLADES = '8, pin2 50, 1.3, pin3 -205, 1.5';
@@ -23,4 +23,4 @@ export default [
     'won',
     'wide',
   ],
-] satisfies Order[];
+] satisfies MoveCase[];

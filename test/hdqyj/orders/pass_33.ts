@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Drops the food to the lower floor, and locks the shark in beside it. */
 const SHUT_IN = 'pin3 200, 1.2, pin3 330, 1.2, pin3 200';
@@ -18,4 +18,4 @@ export default [
   ['pin3 200, 1.2, pin3 330, 1.2, pin2 -310', 'bitten'],
   ['pin3 200, 1.2, pin3 330, 1.2, pin3 490, 1.2, pin3 400, pin3 490, 1.2, pin3 200, pin1 -310, pin2 -310', 'won'],
   ['pin3 200, 1.2, pin3 330, 1.2, pin3 490, 1.2, pin2 -310', 'bitten'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Locks the shark in on the lower floor, and lets the mermaid eat. */
 const FED = 'pin3 200, 1.2, pin3 330, 1.2, pin3 200, pin1 -310, pin2 -310, 3';
@@ -15,4 +15,4 @@ export default [
   [`${FED}, pin1 -590`, 'bitten'],
   [`${AWAY}, pin1 -310, 1.2, pin3 0, pin3 200`, 'bitten'],
   ['pin3 150, 1.2, pin1 -310, 1.9, pin2 -310', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Lets the shark beat the small fish, then take the bait. */
 const FREE = 'pin3 190, 3.5, pin2 140, 3';
@@ -18,4 +18,4 @@ export default [
   ['pin2 140, 2, pin3 190, 2, pin4 -255', 'bitten'],
   ['pin2 140, 2, pin3 190, 2, pin1 140', 'lost'],
   [`${FREE}, pin2 0, pin1 140, pin4 -255, 2.6, pin2 140`, 'won'],
-] satisfies Order[];
+] satisfies MoveCase[];

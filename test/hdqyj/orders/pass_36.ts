@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Lets the shark eat the red fish, then locks it in. */
 const SHUT_IN = 'pin5 -200, 3, pin5 0';
@@ -19,4 +19,4 @@ export default [
   ['pin4 -200', 'lost'],
   [`${SHUT_IN}, pin2 165`, 'bitten'],
   ['pin3 200, 0.6, pin1 140', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid to the right, where the shark can't follow. */
 const AWAY = 'pin1 -125, 0.3, pin2 -205';
@@ -12,4 +12,4 @@ export default [
   [`${AWAY}, 1, pin3 105, 1, pin4 105, 2, pin5 105`, 'bitten'],
   [`pin6 -105, 2, ${AWAY}, 1, pin3 105, 1, pin4 105, 2, pin5 105`, 'bitten'],
   ['pin2 -205', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

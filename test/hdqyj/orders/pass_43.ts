@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Lets the second mermaid leave. */
 const OUT = '4.5, pin5 205, 0.6, pin6 205, 3';
@@ -19,4 +19,4 @@ export default [
   ['4.5, pin4 105', 'stuck'],
   ['4.5, pin2 105, 0.5, pin1 -125, 1.5, pin6 205, 0.5, pin7 -205', 'stuck'],
   ['4.5, pin3 105, 1, pin1 -125, 1, pin6 205, 1, pin7 -205, 4, pin2 105, 2.5, pin5 205, 2.5, pin4 105', 'won'],
-] satisfies Order[];
+] satisfies MoveCase[];

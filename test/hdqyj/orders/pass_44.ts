@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 const WITH_BOMB = '4, key pin2 0, pin2 -160, 1.8, key pin1 0, pin1 -60, 1.5';
 
@@ -10,4 +10,4 @@ export default [
   ['4, key pin2 0, pin2 -160, 1.8, pin2 -310', 'bitten'],
   ['4, key pin2 1, pin2 210', 'bitten'],
   [`${WITH_BOMB}, pin2 -310, 9`, 'bitten'],
-] satisfies Order[];
+] satisfies MoveCase[];

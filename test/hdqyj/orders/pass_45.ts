@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Lifts the mermaid to the green door. Behind it, she takes the key. */
 const PAST_KEY = '9.4, pin2 125, 9';
@@ -11,4 +11,4 @@ export default [
   ['10, pin4 -260', 'lost'],
   [`${PAST_KEY}, 2`, 'bitten'],
   ['20', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

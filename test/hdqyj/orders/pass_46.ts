@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Brings the mermaid under the blade. */
 const BELOW = 'pin2 -330, pin1 550, pin3 550, pin2 15, pin4 -430, pin3 -15, pin4 15, 1.2';
@@ -19,4 +19,4 @@ export default [
   [`${BELOW}, pin5 325, pin6 255, 0.5, pin6 0`, 'won'],
   [`pin5 325, pin6 255, ${BELOW}, 0.3, pin5 325`, 'won', 'wide'],
   [`${SHORT}, pin6 255`, 'won'],
-] satisfies Order[];
+] satisfies MoveCase[];

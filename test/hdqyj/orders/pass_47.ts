@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Puts the key into the lock of pin 1. */
 const KEYED = '3, key pin1 1';
@@ -26,4 +26,4 @@ export default [
     'won',
     'wide',
   ],
-] satisfies Order[];
+] satisfies MoveCase[];

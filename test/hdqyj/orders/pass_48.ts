@@ -1,3 +1,3 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
-export default [['jg -190, jg2 -190', 'open']] satisfies Order[];
+export default [['jg -190, jg2 -190', 'open']] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Lures the first shark away, and brings the mermaid to the key. */
 const WITH_KEY = '9, pin3 215, 3, pin2 100, pin1 205, 3';
@@ -22,4 +22,4 @@ export default [
     'won',
     'wide',
   ],
-] satisfies Order[];
+] satisfies MoveCase[];

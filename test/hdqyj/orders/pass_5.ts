@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 const SCARED = 'key jg4 0, jg4 110, 5.2';
 
@@ -11,4 +11,4 @@ export default [
   ['jg2 110, 2, key jg4 0, jg4 110, key jg3 0, jg3 310', 'lost'],
   ['jg2 110, 2, key jg3 0, jg3 110', 'stuck'],
   ['key jg3 0, jg3 110, jg1 210', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Unlocks pin 3, which holds the food. */
 const FREE = '3, pin2 210, pin1 70';
@@ -21,4 +21,4 @@ export default [
   ['3, pin4 0, pin2 210, pin4 -100, pin2 210, pin1 70, pin3 -218', 'lost'],
   ['3, pin3 -218, pin1 70, pin3 -218', 'open'],
   ['3, pin6 200, 1, pin6 495, 1, pin6 0, pin5 60', 'stuck'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Drops the mermaid into the lower room, and closes the floor above her. */
 const BELOW = 'pin2 210, 1.2, pin2 80';
@@ -15,4 +15,4 @@ export default [
   ['pin2 60, pin3 180, 0.3, pin2 210', 'lost'],
   [`${BELOW}, pin1 165, 3.2, pin4 220`, 'open'],
   ['pin2 210, 1.2, pin2 20, pin3 180, pin4 220', 'open'],
-] satisfies Order[];
+] satisfies MoveCase[];

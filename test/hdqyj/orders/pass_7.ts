@@ -1,4 +1,4 @@
-import type { Order } from '../sea.ts';
+import type { MoveCase } from '../sea.ts';
 
 /** Turns the fan so that the food falls down but the poison isn't spilled. */
 const SERVED = 'spin fan -90, spin fan -85, 1';
@@ -15,4 +15,4 @@ export default [
   [`${SERVED}, pin1 -60, pin4 135, pin2 -150, 0.8, pin3 130, 0.1, pin3 0, spin fan -90`, 'lost'],
   ['pin1 -165', 'lost'],
   ['pin4 135, pin2 -150, 0.8, pin3 130', 'lost'],
-] satisfies Order[];
+] satisfies MoveCase[];

@@ -1,3 +1,3 @@
-import { pullLevels } from './pulls.ts';
+import { exploreLevels } from './pulls.ts';
 
-pullLevels(1, 10);
+exploreLevels(1, 10);

@@ -1,3 +1,3 @@
-import { pullLevels } from './pulls.ts';
+import { exploreLevels } from './pulls.ts';
 
-pullLevels(11, 20);
+exploreLevels(11, 20);

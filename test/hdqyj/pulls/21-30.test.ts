@@ -1,3 +1,3 @@
-import { pullLevels } from './pulls.ts';
+import { exploreLevels } from './pulls.ts';
 
-pullLevels(21, 30);
+exploreLevels(21, 30);

@@ -1,3 +1,3 @@
-import { pullLevels } from './pulls.ts';
+import { exploreLevels } from './pulls.ts';
 
-pullLevels(31, 40);
+exploreLevels(31, 40);

@@ -1,3 +1,3 @@
-import { pullLevels } from './pulls.ts';
+import { exploreLevels } from './pulls.ts';
 
-pullLevels(41, 50);
+exploreLevels(41, 50);

@@ -1,3 +1,3 @@
-import { answers } from './answers.ts';
+import { testReactions } from './reactions.ts';
 
-answers(101, 200);
+testReactions(101, 200);

@@ -1,3 +1,3 @@
-import { answers } from './answers.ts';
+import { testReactions } from './reactions.ts';
 
-answers(201, 300);
+testReactions(201, 300);

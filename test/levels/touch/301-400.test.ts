@@ -1,3 +1,3 @@
-import { answers } from './answers.ts';
+import { testReactions } from './reactions.ts';
 
-answers(301, 400);
+testReactions(301, 400);

@@ -1,3 +1,3 @@
-import { answers } from './answers.ts';
+import { testReactions } from './reactions.ts';
 
-answers(401, 500);
+testReactions(401, 500);

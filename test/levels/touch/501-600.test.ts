@@ -1,3 +1,3 @@
-import { answers } from './answers.ts';
+import { testReactions } from './reactions.ts';
 
-answers(501, 600);
+testReactions(501, 600);

@@ -16,21 +16,21 @@ import { levelMap1 } from '../../../src/script/common/play-order.ts';
 import { place } from '../prove.ts';
 
 /** Lists what the player sees of a node and its descendants. */
-function sight(node: Node, into: unknown[] = []): unknown[] {
+function visibleState(node: Node, into: unknown[] = []): unknown[] {
   if (!node.active || !node.opacity) return into;
   const { x, y, rotation, scaleX, scaleY, opacity, skin } = node;
   into.push(node.name, x, y, rotation, scaleX, scaleY, opacity, skin.skew.x, node.get(Sprite)?.look);
   into.push(node.get(Label)?.string);
-  for (const kid of node.children) sight(kid, into);
+  for (const kid of node.children) visibleState(kid, into);
   return into;
 }
 
 /** Records half a second of what the player sees. */
-async function film(root: Node): Promise<unknown[]> {
+async function recordStates(root: Node): Promise<unknown[]> {
   const pictures: unknown[] = [];
   for (let i = 0; i < 6; i++) {
     await game.run(0.08);
-    pictures.push(...sight(root));
+    pictures.push(...visibleState(root));
   }
   return pictures;
 }
@@ -55,7 +55,7 @@ const touched: Record<string, (thing: Node) => Promise<void>> = {
 };
 
 /** Tests the levels from `first` to `last` in the play order: every visible node must react to touches. */
-export const answers = (first: number, last: number): void =>
+export const testReactions = (first: number, last: number): void =>
   test.each(Object.keys(touched))(`whatever is drawn from ${first} to ${last} answers when it is %s`, async (how) => {
     const silent: string[] = [];
     /** Returns what the player sees after touching a node, or without a touch. */
@@ -66,7 +66,7 @@ export const answers = (first: number, last: number): void =>
       const begun = clock.frame;
       if (which !== undefined) await touched[how](all[which]);
       await game.run((6 - clock.frame + begun) * FRAME_SECONDS);
-      return { root, all, seen: await film(root) };
+      return { root, all, seen: await recordStates(root) };
     };
     for (const id of levelMap1.slice(first - 1, last)) {
       const { root, all, seen } = await play(id);

@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, onTestFinished } from 'vitest';
 
-export * from './finger.ts';
+export * from './browser-touches.ts';
 
 const PHONE = { width: 375, height: 667 };
 
@@ -38,14 +38,14 @@ export async function openAt(address: string, size = PHONE): Promise<Page> {
   return page;
 }
 
-interface Line {
+interface FailingFiles {
   /** Addresses of files that fail to load. */
   lost: RegExp | null;
 }
 
 /** Makes files fail to load. As in some browsers, a script that failed once fails until the page is reloaded. */
-export async function badLine(page: Page, lost: RegExp | null): Promise<Line> {
-  const line: Line = { lost };
+export async function failFiles(page: Page, lost: RegExp | null): Promise<FailingFiles> {
+  const line: FailingFiles = { lost };
   const remembered = new Set<string>();
   page.on('framenavigated', () => remembered.clear());
   await page.context().route('**/assets/*', (route) => {
@@ -60,7 +60,7 @@ export async function badLine(page: Page, lost: RegExp | null): Promise<Line> {
 }
 
 /** Speeds up the game's clock from the next page load on, for long test runs. */
-export async function hasten(page: Page, times: number): Promise<void> {
+export async function speedUpClock(page: Page, times: number): Promise<void> {
   await page.addInitScript((times) => {
     const frame = window.requestAnimationFrame;
     window.requestAnimationFrame = (callback) => frame.call(window, (now) => callback(now * times));

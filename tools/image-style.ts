@@ -5,7 +5,7 @@ import { INK, SHADE } from '../src/engine/look/lines.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
 /** Offset of the lit area from the shaded one, in hundredths of the image's width. */
-const LIGHT = [-5, -6];
+const LIGHT_OFFSET = [-5, -6];
 
 type Spot = readonly [x: number, y: number];
 
@@ -51,13 +51,13 @@ function measure(d: string): { area: number; thick: number } {
 }
 
 /** Colour of the lines inside a hand, which get no outline. */
-const CREASES = '#d98b66';
+const HAND_LINE_COLOR = '#d98b66';
 
 /** Skin has a warmer shade than `shaded` would compute. */
-const FLUSH: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
+const SHADED_SKIN: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
 
 const shaded = (color: string): string => {
-  if (FLUSH[color]) return FLUSH[color];
+  if (SHADED_SKIN[color]) return SHADED_SKIN[color];
   const parts = [1, 3, 5].map((at) => {
     const [part, dusk] = [color, SHADE].map((one) => Number.parseInt(one.slice(at, at + 2), 16));
     return Math.round(part * 0.78 + dusk * 0.22);
@@ -66,13 +66,13 @@ const shaded = (color: string): string => {
 };
 
 /** Adds outlines and shading to an SVG image whose view box is `size` wide. If it `hasLines`, adds only shading. */
-export function inked(picture: string, size: number, hasLines = false): string {
+export function withOutlines(picture: string, size: number, hasLines = false): string {
   const unit = size / 100;
   let parts = 0;
   return picture.replace(/<path ([^>]*)\/>/g, (path, attributes: string) => {
     const fill = /fill="(#\w{6})"/.exec(attributes)?.[1];
     const d = /\bd="([^"]+)"/.exec(attributes)?.[1];
-    if (!fill || !d || fill === CREASES || /opacity|stroke="|transform/.test(attributes)) return path;
+    if (!fill || !d || fill === HAND_LINE_COLOR || /opacity|stroke="|transform/.test(attributes)) return path;
     const { area, thick } = measure(d);
     // Skips whiskers and pupils, which are as dark as outlines.
     if (area < 30 * unit ** 2 || thick < 2 * unit) return path;
@@ -82,7 +82,7 @@ export function inked(picture: string, size: number, hasLines = false): string {
       : `stroke="${INK}" stroke-width="${+width.toFixed(2)}" stroke-linejoin="round"`;
     if (area < 400 * unit ** 2) return hasLines ? path : `<path ${attributes} ${line}/>`;
     const id = `p${parts++}`;
-    const [x, y] = LIGHT.map((far) => +(far * unit).toFixed(2));
+    const [x, y] = LIGHT_OFFSET.map((far) => +(far * unit).toFixed(2));
     return [
       `<clipPath id="${id}c"><path id="${id}" d="${d}"/></clipPath>`,
       `<g stroke="none"><use href="#${id}" fill="${shaded(fill)}"/>`,

@@ -23,10 +23,10 @@ function covers(hollow: kit.Hollow, { x, y }: Point, margin = 0): boolean {
 }
 
 /** Placed in the rock of a level. Logs characters that get into the rock or pass through a pin. */
-export class Witness extends Component {
+export class CollisionLogger extends Component {
   blocks: readonly kit.Box[] = [];
   hollows: readonly kit.Hollow[] = [];
-  readonly seen = new Set<string>();
+  readonly collisions = new Set<string>();
   private readonly before = new Map<string, Point>();
 
   override update(): void {
@@ -38,19 +38,19 @@ export class Witness extends Component {
     for (const actor of actorsIn(level)) {
       if (!actor.shown || actor.opacity < 60) continue;
       const at = actor.toWorld(actor.get(Collider)?.offset ?? { x: 0, y: 0 });
-      this.lookForRock(actor, at);
-      for (const { node } of pins) this.lookForPin(actor, at, node);
+      this.checkRock(actor, at);
+      for (const { node } of pins) this.checkPin(actor, at, node);
     }
   }
 
-  private lookForRock(actor: Node, world: Point): void {
+  private checkRock(actor: Node, world: Point): void {
     const at = this.node.parent?.toLocal(world);
     if (!at || !this.blocks.some((block) => covers(block, at, -12))) return;
-    if (!this.hollows.some((hollow) => covers(hollow, at, 4))) this.seen.add(`${actor.name} in rock`);
+    if (!this.hollows.some((hollow) => covers(hollow, at, 4))) this.collisions.add(`${actor.name} in rock`);
   }
 
   /** Logs a character that has got from one side of a pin to the other. */
-  private lookForPin(actor: Node, world: Point, pin: Node): void {
+  private checkPin(actor: Node, world: Point, pin: Node): void {
     const [along, across] = pin.width > pin.height ? (['x', 'y'] as const) : (['y', 'x'] as const);
     const { left, right, bottom, top } = pin.localBounds;
     const [low, high] = along === 'x' ? [left, right] : [bottom, top];
@@ -58,15 +58,15 @@ export class Witness extends Component {
     const [at, last] = [pin.toLocal(world), this.before.get(key)];
     this.before.set(key, at);
     if (!last || Math.abs(at[across] - last[across]) > 60 || at[across] * last[across] > 0) return;
-    if (at[along] > low + 14 && at[along] < high - 14) this.seen.add(`${actor.name} past ${pin.name}`);
+    if (at[along] > low + 14 && at[along] < high - 14) this.collisions.add(`${actor.name} past ${pin.name}`);
   }
 }
 
 const actorsIn = (node: Node): Node[] =>
   node.children.flatMap((child) => (ACTORS.includes(child.name) ? [child] : actorsIn(child)));
 
-/** Module factory for `vi.mock`: adds a `Witness` to each rock. */
-export const watched = (original: typeof kit): typeof kit => ({
+/** Module factory for `vi.mock`: adds a `CollisionLogger` to each rock. */
+export const withCollisionLogger = (original: typeof kit): typeof kit => ({
   ...original,
   rockStone: (rock, openings) => {
     const { blocks, rooms, mouths = [] } = rock.cave;
@@ -75,11 +75,11 @@ export const watched = (original: typeof kit): typeof kit => ({
     );
     return {
       ...original.rockStone(rock, openings),
-      parts: [use(Witness, { blocks, hollows: [...rooms, ...openings, ...outside] })],
+      parts: [use(CollisionLogger, { blocks, hollows: [...rooms, ...openings, ...outside] })],
     };
   },
 });
 
-/** Returns what the current level's `Witness` has logged. */
-export const faults = (): string[] =>
-  [...(app.page.passNode?.getAllInTree(Witness) ?? [])].flatMap(({ seen }) => [...seen]);
+/** Returns what the current level's `CollisionLogger` has logged. */
+export const loggedCollisions = (): string[] =>
+  [...(app.page.passNode?.getAllInTree(CollisionLogger) ?? [])].flatMap(({ collisions }) => [...collisions]);

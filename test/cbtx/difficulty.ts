@@ -1,14 +1,14 @@
 import type { Plan } from '../../src/cbtx/game/define/plan.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { game } from '../../src/engine/headless.ts';
-import { runs, step } from './play.ts';
+import { isFlowing, playStep } from './play.ts';
 
 export interface Ending {
   end: 'won' | 'lost' | 'open';
   moves: number;
 }
 
-const PATIENCE = 12;
+const MAX_SETTLE_SECONDS = 12;
 
 /** Plays moves from the start of a level. `pause`: seconds after each; 0 waits until all liquids rest. */
 export async function playThrough(play: SkarnGame, level: number, order: string[], pause = 0): Promise<Ending> {
@@ -17,9 +17,9 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   };
   /** Waits until no liquid has moved for 20 frames. */
   const calm = async () => {
-    for (let still = 0, left = PATIENCE * 60; still < 20 && left > 0 && play.isGame; left--) {
+    for (let still = 0, left = MAX_SETTLE_SECONDS * 60; still < 20 && left > 0 && play.isGame; left--) {
       await game.run();
-      still = runs(play) ? 0 : still + 1;
+      still = isFlowing(play) ? 0 : still + 1;
     }
   };
   play.jumpToLevel(level);
@@ -30,7 +30,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   let moves = 0;
   for (const one of order) {
     if (!play.isGame) break;
-    await step(play, one, 0);
+    await playStep(play, one, 0);
     await (pause ? rest(pause) : calm());
     moves++;
   }
@@ -47,7 +47,7 @@ const movesIn = ({ needleList, boxList }: SkarnGame, { pins }: Plan, done: strin
 ];
 
 /** Describes the state of a level. Equal states have equal texts. */
-const situation = ({ needleList, boxList, flow, levelGame }: SkarnGame): string =>
+const stateKey = ({ needleList, boxList, flow, levelGame }: SkarnGame): string =>
   JSON.stringify([
     needleList.map(({ node, isDeath }) => isDeath || [Math.round(node.x / 8), Math.round(node.y / 8)]),
     boxList.map(({ isActFire, isActive }) => [isActFire, isActive]),
@@ -55,32 +55,34 @@ const situation = ({ needleList, boxList, flow, levelGame }: SkarnGame): string 
     levelGame?.points.childCount,
   ]);
 
-export interface Ways {
+export interface Exploration {
   /** Probability that random moves solve the level. */
-  luck: number;
+  winChance: number;
   /** Shortest solution, or null if there is none. */
-  best: string[] | null;
+  shortestSolution: string[] | null;
   /** The same probability after each possible first move. */
-  first: Record<string, number>;
+  chanceByFirstMove: Record<string, number>;
 }
 
 /** Tries all orders of moves in a level. */
-export async function explore(play: SkarnGame, level: number, plan: Plan): Promise<Ways> {
-  const known = new Map<string, Ways>();
-  const from = async (order: string[]): Promise<Ways> => {
+export async function explore(play: SkarnGame, level: number, plan: Plan): Promise<Exploration> {
+  const known = new Map<string, Exploration>();
+  const from = async (order: string[]): Promise<Exploration> => {
     const { end } = await playThrough(play, level, order);
-    if (end !== 'open') return { luck: end === 'won' ? 1 : 0, best: end === 'won' ? [] : null, first: {} };
-    const here = situation(play);
+    if (end !== 'open')
+      return { winChance: end === 'won' ? 1 : 0, shortestSolution: end === 'won' ? [] : null, chanceByFirstMove: {} };
+    const here = stateKey(play);
     const found = known.get(here);
     if (found) return found;
     const moves = movesIn(play, plan, order);
-    const ways: Ways = { luck: 0, best: null, first: {} };
+    const ways: Exploration = { winChance: 0, shortestSolution: null, chanceByFirstMove: {} };
     known.set(here, ways);
     for (const one of moves) {
-      const { luck, best } = await from([...order, one]);
-      ways.first[one] = luck;
-      ways.luck += luck / moves.length;
-      if (best && (!ways.best || best.length + 1 < ways.best.length)) ways.best = [one, ...best];
+      const { winChance, shortestSolution } = await from([...order, one]);
+      ways.chanceByFirstMove[one] = winChance;
+      ways.winChance += winChance / moves.length;
+      if (shortestSolution && (!ways.shortestSolution || shortestSolution.length + 1 < ways.shortestSolution.length))
+        ways.shortestSolution = [one, ...shortestSolution];
     }
     return ways;
   };

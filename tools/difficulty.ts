@@ -2,13 +2,13 @@
 import { readArgs, stop } from './args.ts';
 import { openSource } from './serve.ts';
 
-const USAGE = `npm run luck -- 50 59    from one level of the rescue game to another
+const USAGE = `npm run difficulty -- 50 59    from one level of the rescue game to another
              -- 50       one alone; without numbers all`;
 const { positionals } = readArgs(USAGE, {});
 
 const server = await openSource();
 const load = (file: string) => server.ssrLoadModule(`/${file}.ts`);
-const { explore, playThrough } = (await load('test/cbtx/luck')) as typeof import('../test/cbtx/luck.ts');
+const { explore, playThrough } = (await load('test/cbtx/difficulty')) as typeof import('../test/cbtx/difficulty.ts');
 const { start } = (await load('test/cbtx/play')) as typeof import('../test/cbtx/play.ts');
 const { numbers, readLevel } = (await load('test/cbtx/levels')) as typeof import('../test/cbtx/levels.ts');
 
@@ -19,11 +19,11 @@ for (let level = from; level <= to; level++) {
   const plan = await readLevel(level);
   const ends = [];
   for (const pause of [0.3, 1, 5]) ends.push((await playThrough(play, level, plan.guide, pause)).end);
-  const { luck, best, first } = await explore(play, level, plan);
+  const { winChance, shortestSolution, chanceByFirstMove } = await explore(play, level, plan);
   const share = (part: number) => `${Math.round(part * 100)} %`;
   process.stdout.write(
-    `${level}: guide "${plan.guide.join(', ')}" ${ends.join(' ')}; shortest "${best?.join(', ') ?? 'none'}"; by luck ${share(luck)}\n` +
-      `   ${Object.entries(first)
+    `${level}: guide "${plan.guide.join(', ')}" ${ends.join(' ')}; shortest "${shortestSolution?.join(', ') ?? 'none'}"; random moves win ${share(winChance)}\n` +
+      `   ${Object.entries(chanceByFirstMove)
         .map(([move, part]) => `${move} ${share(part)}`)
         .join(', ')}\n`,
   );
