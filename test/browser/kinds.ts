@@ -18,7 +18,7 @@ async function openKinds() {
   return { page, done };
 }
 
-test('the scene that headless play goes through, with real pointers, letters and a sensor', async () => {
+test('the input test scene works with real browser events', async () => {
   const { page, done } = await openKinds();
   const fingers = new Map<number, Place & { id: number }>();
   await playAllInputs({
@@ -58,7 +58,7 @@ test('the scene that headless play goes through, with real pointers, letters and
   await expect.poll(() => field.isVisible()).toBe(false);
 });
 
-test('a right click leaves a finger on the glass for the mouse, until another one or Escape lifts it', async () => {
+test('a right click simulates a resting finger until another right click or Escape', async () => {
   const { page, done } = await openKinds();
   const resting = () => page.locator('.finger').count();
   await page.mouse.click(130, 333, { button: 'right' });

@@ -5,7 +5,7 @@ import { find, openAt, openGame, useBrowser } from '../../tools/browser-test.ts'
 
 useBrowser();
 
-test('a page sets text as wide as headless play reckons', async () => {
+test('text widths in the browser match those computed without one', async () => {
   // The game loads its font only when it draws text.
   const page = await openGame('?draw=101');
   await page.waitForFunction('window.drawn');

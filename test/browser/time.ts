@@ -4,7 +4,7 @@ import { openGame, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 
-test('time goes on while the page stands still', async () => {
+test('the level time includes time in which the page was blocked', async () => {
   const page = await openGame();
   await page.waitForFunction(() => (globalThis as { fw?: Framework }).fw?.cls);
   const seconds = await page.evaluate(async () => {

@@ -58,7 +58,7 @@ test('from the first start to the next level, and back after a reload', async ()
   await see('velto_kfw_level5');
 });
 
-test('no tool of development comes with the first page', async () => {
+test('the start page loads no development tools', async () => {
   const page = await openGame();
   await find(page, 'beginBtn');
   const code = await page.evaluate(async () => {

@@ -101,7 +101,7 @@ function seen({ boxes, pipes, pins }: Plan, side: 1 | -1): string {
   return JSON.stringify([rooms.map(String).sort(), closed.map(String).sort(), pipes.length]);
 }
 
-test('no level is another one, nor its mirror', async () => {
+test('no two levels are equal or mirrored', async () => {
   const levels = await Promise.all(numbers.map(readLevel));
   const known = new Map(levels.map((level, i) => [seen(level, 1), i + 1]));
   expect(known.size).toBe(levels.length);

@@ -29,7 +29,7 @@ const pair = board({
   pins: { a: pull('right', [-150, 60], { length: 262 }), b: pull('right', [150, 60], { tail: 70 }) },
 });
 
-test('a pin gives way to nothing smaller than a pull, stops at another one, and goes once that is gone', async () => {
+test('a pin ignores short drags, stops at another pin, and can be pulled once that one is gone', async () => {
   const play = await enterCustomLevel(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'nobody' },

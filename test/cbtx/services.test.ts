@@ -197,7 +197,7 @@ test('a view that is asked for twice at once tells both that it is open', async 
   opened.mockRestore();
 });
 
-test('a view that was swept off the screen comes back whole', async () => {
+test('a view removed by cleanRoot can be opened again with its backdrop', async () => {
   scenes.enter(prefab({ name: 'scene', children: [{ name: 'Canvas' }] }));
   const open = async () => {
     Manager.UI.open(UIDefine.Tips_GetKey, eUILayer.Tips, eUITramform.None, true);

@@ -33,7 +33,7 @@ beforeEach(() => {
   told = [];
 });
 
-test('both sides hear of a meeting, of each pass it lasts, and of its end', async () => {
+test('both colliders are notified of the start of an overlap, of each check while it lasts, and of its end', async () => {
   overlaps.watch({});
   const bar = make('bar', 0, false);
   const ball = make('ball', 100, true);
@@ -58,7 +58,7 @@ test('both sides hear of a meeting, of each pass it lasts, and of its end', asyn
   expect(told).toEqual([]);
 });
 
-test('what is hidden leaves without a word and meets anew', () => {
+test('hiding a node ends its overlap without a notification; showing it starts a new one', () => {
   const bar = make('bar', 0, false);
   make('ball', 30, true);
   overlaps.checkOverlaps();

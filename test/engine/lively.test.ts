@@ -51,7 +51,7 @@ afterEach(() => {
   visualEffects.prefersReducedMotion = () => false;
 });
 
-test('a pose is drawn about its point, and nothing else ever meets it', async () => {
+test('a pose changes only how a node is drawn, not its fields', async () => {
   cup.skin.skew.x = 0.1;
   stir();
   const [before, [foot, corner]] = [fields(cup), drawn()];
@@ -182,7 +182,7 @@ describe('a panel that closes', () => {
   });
 });
 
-test('who has asked for less movement sees none', () => {
+test('nothing is animated if the player prefers reduced motion', () => {
   visualEffects.prefersReducedMotion = () => true;
   const before = drawn();
   stir();

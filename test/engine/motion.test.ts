@@ -13,7 +13,7 @@ const told = async (): Promise<string[]> => {
 
 beforeEach(() => game.reset());
 
-test('whoever begins to watch hears what holds already, and nothing of a shake that was meant for others', async () => {
+test('a new listener gets the current posture, but no earlier shake', async () => {
   const end = watch('FRONT');
   motion.report('FRONT');
   expect(await told()).toEqual(['FRONT true']);
@@ -32,7 +32,7 @@ test('whoever begins to watch hears what holds already, and nothing of a shake t
   expect(await told()).toEqual([]);
 });
 
-test('while a panel covers the game nothing is told; afterwards what still holds', async () => {
+test('gestures are not reported while a panel covers the game; the current posture is reported afterwards', async () => {
   watch('ADOWN');
   loop.pausedRoot = new Node('covered');
   motion.report('ADOWN');

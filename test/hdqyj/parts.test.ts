@@ -277,7 +277,7 @@ test('a blade waits until it is seen', async () => {
   expect(node.y).toBeCloseTo(-400);
 });
 
-test('she tells what she meets, and nothing once a skip has her', async () => {
+test('the mermaid reports collisions, but none while the level is being skipped', async () => {
   const { node, js } = pageFun.createEnemy(app.page.player, player);
   app.page.passNode?.addChild(node);
   const meet = async (name: string, group = '') => {

@@ -123,7 +123,7 @@ test('the first ending counts, and a lost level can be played again', async () =
   expect(app.page.position).toBe(2);
 });
 
-test('the sign that nothing leads on is covered by no words, and goes with its try', async () => {
+test('the panel for an unsolvable level is not covered by toasts and closes on a restart', async () => {
   await startLevel(43);
   await playMoves('4.5, pin6 205');
   await game.tap('pin7/gou');

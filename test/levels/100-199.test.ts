@@ -432,7 +432,7 @@ test.each([
   [135, enterCount(9), 3.6],
   [128, enterNumber(909), 3.5],
   [129, enterNumber(51181), 2.4],
-])('level %i ends in its time', async (id, solve, seconds) => {
+])('level %i ends at the expected time', async (id, solve, seconds) => {
   await place(id);
   await solve();
   await game.run(seconds - 0.15);

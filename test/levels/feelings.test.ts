@@ -42,7 +42,7 @@ async function recordAnimation(things: Node[], seconds: number): Promise<string[
 
 const moves = (pictures: string[]): boolean => new Set(pictures).size > 1;
 
-test('who gets a cross flinches, who is the answer hops until the level is covered', async () => {
+test('a wrong item flinches, and the right one hops until a panel covers the level', async () => {
   const root = await place(36);
   await game.run(0.5);
   const [apple, bread, plate] = ['btn1', 'btn2', 'btn5'].map((name) => game.find(name));
@@ -102,7 +102,7 @@ test('a level that opens shows nothing of what lies under a thing', async () => 
   expect(cup).not.toEqual(hat);
 });
 
-test('at rest one card after the other stirs, and none while a finger is down', async () => {
+test('idle cards move one after the other, but not while a finger is down', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   await place(214);
   await game.run(0.5);
@@ -117,7 +117,7 @@ test('at rest one card after the other stirs, and none while a finger is down', 
   expect((await recordAnimation(cards, 6)).map(moves)).toEqual(cards.map(() => false));
 });
 
-test('a card gives under a finger, and is whole again when that has gone', async () => {
+test('a card shrinks under a finger and returns to its size afterwards', async () => {
   await place(716);
   await game.run(0.5);
   const card = game.find('btn1');

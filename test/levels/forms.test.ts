@@ -66,7 +66,7 @@ describe('options', () => {
     expect(await eventTimes(4)).toEqual({ game_success1: [0], game_success2: [2.4] });
   });
 
-  test('a ringed answer is told twice and won once', async () => {
+  test('an answer with a ring emits game_success1 twice and ends the level once', async () => {
     enter(optionLevel(Options, words, cards, { ring: true }));
     await game.tap('b3');
     expect(await eventTimes(5)).toEqual({ game_success1: [0, 1.1], game_success2: [3.5] });
@@ -90,7 +90,7 @@ describe('options', () => {
   });
 });
 
-test('while the cross of a wrong OK plays, OK is dead', async () => {
+test('the OK button is disabled while a wrong mark is shown', async () => {
   class Confirm extends ConfirmLevel {
     good = false;
     protected override isAnswerRight() {
@@ -291,7 +291,7 @@ describe('dropped items', () => {
     expect(sounds()).toEqual([]);
   });
 
-  test('an item touched while nothing is heard answers nothing when it is let go', async () => {
+  test('an item touched while input is blocked is no answer when it is released', async () => {
     class Trial extends TrialLevel {
       rule = rule;
     }

@@ -415,7 +415,8 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       }
       expect(refused).toEqual([]);
     };
-    if (right.some((move) => dragMoves.has(move))) test('takes what is let go 20 px beside', letGo);
+    if (right.some((move) => dragMoves.has(move)))
+      test('accepts items dropped up to 20 px beside the right place', letGo);
 
     test('is solved by no other touch', async () => {
       const answer = await touchesOf(id, proof);
@@ -438,7 +439,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       expect(won).toEqual([]);
     });
 
-    test('bears any touches and leaves nothing behind', async () => {
+    test('leaves nothing running after random touches', async () => {
       const root = await place(id);
       for (let i = 0; i < 250; i++) {
         const at = { x: random() * 750, y: random() * 1334 };
@@ -468,7 +469,7 @@ export async function attempt(id: number, moves: Move[]): Promise<void> {
 
 /** Tests that these tries get a wrong mark. */
 export function expectWrongMark(attempts: Attempt[]): void {
-  test.each(attempts)('level %i says no: %s', async (id, _, moves, isLost = false) => {
+  test.each(attempts)('level %i shows a wrong mark: %s', async (id, _, moves, isLost = false) => {
     const counted = vi.spyOn(host, 'wrong').mockClear();
     await attempt(id, moves);
     expect(game.log.sounds).toContain('velto_kfw_error');
@@ -478,7 +479,7 @@ export function expectWrongMark(attempts: Attempt[]): void {
 
 /** Tests that these tries get no mark at all. */
 export function expectNoMark(attempts: Attempt[]): void {
-  test.each(attempts)('level %i: nothing comes of %s', async (id, _, moves) => {
+  test.each(attempts)('level %i shows no mark: %s', async (id, _, moves) => {
     await attempt(id, moves);
     expect(game.log.sounds).not.toContain('velto_kfw_error');
   });

@@ -90,7 +90,7 @@ test.each([
   expect([heard.mock.calls, scenes.world.findByName('cogito_qttCoinGet')]).toEqual([[[false]], null]);
 });
 
-test('the open platform hears names and values in order, and never the key', () => {
+test('requests are signed with a hash of the sorted parameters and the key', () => {
   const request = { trade_no: 'T1', coin_num: 6, open_id: 'me' };
   // MD5 hash of "app_keyKEYcoin_num6open_idmetrade_noT1".
   const digest = '0d3739d614f99433765d99d43463b71f';

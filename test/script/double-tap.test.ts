@@ -17,7 +17,7 @@ interface Row {
 test.each<Row>([
   { where: 'a new title', level: 3, won: true, button: 'velto_kfw_promote/content/okBtn', next: 'successUI' },
   { where: 'a chapter', scene: 'cogito_level', level: 4, button: 'velto_kfw_bigLevelBtn', next: 'velto_kfw_levelBtn' },
-])('the second half of a double tap on $where presses nothing that comes then', async (row) => {
+])('the second tap of a double tap on $where presses nothing that has just appeared', async (row) => {
   const { scene = 'cogito_game', level, won, button, next } = row;
   const { game, pass, shown } = await visit(phoneWith({ clearLv: cleared(level - 1) }), scene, level);
   if (won) await pass();

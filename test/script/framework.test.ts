@@ -83,7 +83,7 @@ test.each([
   { name: 'never heard', statuses: [502], sent: 4, failed: { reSendTimes: 3 } },
   { name: 'another fault', statuses: [404], sent: 1, failed: undefined },
   { name: "a caller's own context", statuses: [502], context: { async: false }, sent: 1, failed: { async: false } },
-])('502 is sent again: $name', async ({ name: _, statuses, context, sent, ...heard }) => {
+])('requests are repeated after status 502: $name', async ({ name: _, statuses, context, sent, ...heard }) => {
   const requests = service(...statuses.map((status) => ({ status })));
   const result: Record<string, unknown> = {};
   HttpHelper.Get(

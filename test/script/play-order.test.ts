@@ -90,12 +90,12 @@ const WORD_ANSWER_LEVELS = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];
 
-test('a word of the question is the answer once in 25 levels', () => {
+test('levels solved by tapping a word of the question are at least 24 levels apart', () => {
   const places = WORD_ANSWER_LEVELS.map((id) => levelMap1.indexOf(id)).sort((a, b) => a - b);
   expect(Math.min(...places.slice(1).map((place, i) => place - places[i]))).toBeGreaterThanOrEqual(24);
 });
 
-test('the pictures that answer and praise are there', () => {
+test('all answer and praise pictures exist', () => {
   const pictures = range(1, 2000).flatMap((id) => [answerPicture(id), praisePicture(id)]);
   expect(pictures.filter((picture) => picture && !existsSync(`src/resources/${picture}.ts`))).toEqual([]);
 });

@@ -225,7 +225,7 @@ test('on other channels it has videos, but neither banners nor full ads', async 
   expect(channel.asked).toHaveLength(1);
 });
 
-test('a film of the level can be shared, a moment of it cannot', async () => {
+test('a recording of the level can be shared if it is long enough', async () => {
   let stopped = (_: { videoPath: string }) => {};
   let isFilming = false;
   const stop = () => {

@@ -16,7 +16,7 @@ const files = import.meta.glob<MoveCase[]>('../orders/*.ts', { eager: true, impo
 /** Adds a test for each level from `first` to `last`. */
 export const exploreLevels = (first: number, last: number): void =>
   test.each(passList.map(({ ActualLevel }) => ActualLevel).filter((level) => level >= first && level <= last))(
-    'in whatever order the pins of level %i are pulled, nobody gets into rock or past a pin, and who is stuck is told',
+    'in level %i, no order of moves leads into rock or through a pin, and the game reports dead ends',
     async (level) => {
       const chart = new LevelExplorer(level, (path) => expect(loggedCollisions(), path.join(', ')).toEqual([]));
       await chart.explore(MAX_MOVES);

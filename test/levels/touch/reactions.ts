@@ -56,26 +56,29 @@ const touched: Record<string, (thing: Node) => Promise<void>> = {
 
 /** Tests the levels from `first` to `last` in the play order: every visible node must react to touches. */
 export const testReactions = (first: number, last: number): void =>
-  test.each(Object.keys(touched))(`whatever is drawn from ${first} to ${last} answers when it is %s`, async (how) => {
-    const silent: string[] = [];
-    /** Returns what the player sees after touching a node, or without a touch. */
-    const play = async (id: LevelId, which?: number) => {
-      const root = await place(id);
-      await game.run(0.1);
-      const all = things(root);
-      const begun = clock.frame;
-      if (which !== undefined) await touched[how](all[which]);
-      await game.run((6 - clock.frame + begun) * FRAME_SECONDS);
-      return { root, all, seen: await recordStates(root) };
-    };
-    for (const id of levelMap1.slice(first - 1, last)) {
-      const { root, all, seen } = await play(id);
-      // The finger draws a line here, which is shown only in a browser.
-      if (how === 'pulled' && root.getAllInTree(MyPen).length) continue;
-      for (const [i, { name }] of all.entries()) {
-        const after = (await play(id, i)).seen;
-        if (after.length === seen.length && after.every((one, k) => one === seen[k])) silent.push(`${id} ${name}`);
+  test.each(Object.keys(touched))(
+    `every visible node of levels ${first} to ${last} reacts when it is %s`,
+    async (how) => {
+      const silent: string[] = [];
+      /** Returns what the player sees after touching a node, or without a touch. */
+      const play = async (id: LevelId, which?: number) => {
+        const root = await place(id);
+        await game.run(0.1);
+        const all = things(root);
+        const begun = clock.frame;
+        if (which !== undefined) await touched[how](all[which]);
+        await game.run((6 - clock.frame + begun) * FRAME_SECONDS);
+        return { root, all, seen: await recordStates(root) };
+      };
+      for (const id of levelMap1.slice(first - 1, last)) {
+        const { root, all, seen } = await play(id);
+        // The finger draws a line here, which is shown only in a browser.
+        if (how === 'pulled' && root.getAllInTree(MyPen).length) continue;
+        for (const [i, { name }] of all.entries()) {
+          const after = (await play(id, i)).seen;
+          if (after.length === seen.length && after.every((one, k) => one === seen[k])) silent.push(`${id} ${name}`);
+        }
       }
-    }
-    expect(silent).toEqual([]);
-  });
+      expect(silent).toEqual([]);
+    },
+  );
