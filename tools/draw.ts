@@ -43,7 +43,8 @@ const FOLDERS = [
 /** Returns the names of all levels, scenes, panels and answer images. */
 const all = (): string[] =>
   FOLDERS.flatMap((folder) => readdirSync(join('src', folder), { withFileTypes: true }))
-    .filter((file) => file.isFile() && /^export default/m.test(readFileSync(join(file.parentPath, file.name), 'utf8')))
+    .filter(({ name }) => name.endsWith('.ts'))
+    .filter(({ name, parentPath }) => /^export default/m.test(readFileSync(join(parentPath, name), 'utf8')))
     .map(({ name }) => name.replace(/^velto_kfw_level(?=\d)|\.ts$/g, ''));
 
 const names = values.changed && !positionals.length ? all() : [...new Set(positionals)];

@@ -95,9 +95,9 @@ writeFileSync(
 
 /** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
 export const USUAL = [${USUAL.join(', ')}];
-/** So many rows and columns between these edges are known to be empty or not. */
+/** Number of rows and columns into which the area between these edges is divided. */
 export const CELLS = ${CELLS};
-/** The edges of pictures that fill less than their frame, and which of their cells are empty, a bit each. */
+/** For other pictures: a base-36 digit per edge, then a bit mask of the empty cells, also in base 36. */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
 const anew = rows.filter((row) => !extents.split('\n').includes(row));

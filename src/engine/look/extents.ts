@@ -2,7 +2,7 @@
 
 /** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
 export const USUAL = [1, 1, 31, 31];
-/** The area between these edges is divided into this many rows and columns. */
+/** Number of rows and columns into which the area between these edges is divided. */
 export const CELLS = 5;
 /** For other pictures: a base-36 digit per edge, then a bit mask of the empty cells, also in base 36. */
 export const extents = `

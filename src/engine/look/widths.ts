@@ -1,7 +1,7 @@
 /** Made by tools/widths.ts: width of most characters, in thousandths of the font size. */
 export const FULL = 920;
 
-/** Characters with another width. */
+/** Characters of all other widths, by width. */
 export const widths: Record<number, string> = {
   250: "\r  ",
   225: "!",
