@@ -15,7 +15,6 @@ export function useBrowser(): void {
   afterAll(() => browser.close());
 }
 
-/** Opens the built game for one test. */
 export const openGame = (query = '', size = PHONE): Promise<Page> => openAt(inject('address') + query, size);
 
 /** Opens any page for one test, which fails when the page reports an error. */

@@ -64,10 +64,7 @@ interface DrawRequest {
   wrong?: boolean;
 }
 
-/**
- * Runs in the page: shows a level, scene or panel and returns a data URL of the canvas or, with `--film`, of several
- * moments.
- */
+/** Runs in the page: shows a level, scene or panel and returns an image of it or, with `--film`, of several moments. */
 async function show({ name, player, ...how }: DrawRequest): Promise<string> {
   const { film, solve } = player ? await import(player) : {};
   if (film) return film(name, how);
@@ -80,7 +77,7 @@ const hashFile = join(values.out, 'looks.json');
 const hashes: Record<string, string> = existsSync(hashFile) ? JSON.parse(readFileSync(hashFile, 'utf8')) : {};
 let fresh = 0;
 
-/** Compares an image with that of the last run. A new one counts as the same. */
+/** Compares an image with that of the last run. New images count as the same. */
 function isSame(name: string, look: string): boolean {
   const kind = values.solved ? 'solved' : [moves, films && 'film', wrong && 'wrong'].filter(Boolean).join(' ');
   const key = [name, values.size, kind].join(' ').trim();

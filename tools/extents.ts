@@ -1,6 +1,6 @@
 /**
- * Measures how much of its frame each image fills and writes src/engine/look/extents.ts: `npm run extents`. Run it
- * after adding images. With `--check` it only reports whether that is necessary.
+ * Measures the empty areas of images, and writes src/engine/look/extents.ts: `npm run extents`. Run this after adding
+ * images. `--check` only reports whether that is necessary.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,7 +9,10 @@ import { openChromium } from './chromium.ts';
 import { allNames, possibleNamesIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
-/** Usual edges of an image in 32nds of its frame. An image that fits them and has no empty cells needs no entry. */
+/**
+ * Usual left, top, right and bottom edge, in 32nds of an image's size. Images with these edges and no empty cells need
+ * no entry.
+ */
 const USUAL = [1, 1, 31, 31];
 const TOLERANCE = 1;
 /** Rows and columns into which an image is divided to record which cells are empty. */
@@ -17,7 +20,7 @@ const CELLS = 5;
 
 const known = new Map(extents.split('\n').map((row) => [row.split(' ')[0], row.split(' ')[1] ?? '']));
 
-/** True if the recorded values match. Chromium versions differ a little in how they draw edges. */
+/** True if an image still matches its recorded values. Chromium versions differ a little in how they draw edges. */
 function isUnchanged(name: string, edges: number[], empty: number): boolean {
   const code = known.get(name);
   const before = code ? [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36)) : USUAL;
@@ -42,7 +45,6 @@ for (const name of [...named].filter((one) => pictures.has(one)).sort()) {
     async ([name, cells]) => {
       const image = new Image();
       image.src = `/pictures/${name}.svg?flat`;
-      // Skips images that can't be loaded.
       const shown = await image.decode().then(
         () => true,
         () => false,

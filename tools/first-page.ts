@@ -19,7 +19,7 @@ export function firstPage(): Plugin {
     configResolved({ root, build }) {
       folder = resolve(root, build.outDir);
     },
-    /** Preloads `LATER` only after the libraries, which can then start while the rest loads. */
+    /** Preloads the files in `LATER` only after the libraries, so that these can run while the rest loads. */
     transformIndexHtml(_, { bundle }) {
       if (!bundle) return [];
       const links = Object.entries(LATER).flatMap(([as, names]) =>

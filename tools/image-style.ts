@@ -31,7 +31,6 @@ function outlines(d: string): Spot[][] {
   return lines;
 }
 
-/** Returns the area of a path and its average thickness. */
 function measure(d: string): { area: number; thick: number } {
   let round = 0;
   const areas = outlines(d).map((line) => {
@@ -44,7 +43,7 @@ function measure(d: string): { area: number; thick: number } {
     return area;
   });
   const [one, other] = areas;
-  // One leg of a pair is drawn clockwise, the other counterclockwise: their areas have opposite signs.
+  // In a picture of a pair, one outline is clockwise and the other counterclockwise: their areas have opposite signs.
   const isPair = areas.length === 2 && Math.abs(one + other) < 0.15 * Math.abs(one);
   const area = isPair ? Math.abs(one) : Math.abs(areas.reduce((sum, part) => sum + part, 0));
   return { area, thick: (2 * area) / (isPair ? round / 2 : round) };

@@ -10,7 +10,6 @@ export const ROUNDED_FONT = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin
 
 export const ROUNDED_CHARACTERS = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
-/** Characters in one font file. */
 const CHARACTERS_PER_FILE = 330;
 const PRINTED = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 

@@ -23,7 +23,7 @@ const MODULE = 'virtual:pictures';
 
 let sets: IconSet[] | null = null;
 
-/** Icon sets; the first that has an image is used. */
+/** Returns the icon sets. An image is taken from the first set that has it. */
 function iconSets(): IconSet[] {
   sets ??= ['fluent-emoji-flat', 'noto'].map((name) =>
     JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8')),
@@ -67,7 +67,7 @@ export function allNames(): string[] {
   return [...own, ...new Set(iconSets().flatMap(({ icons }) => Object.keys(icons)))];
 }
 
-/** Returns possible image names in code. `keycap-${n}` stands for all names that match. */
+/** Returns strings in code that may be image names. A template such as `keycap-${n}` becomes the pattern `keycap-*`. */
 export function* possibleNamesIn(code: string): Generator<string> {
   for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
   for (const [, text] of code.matchAll(/`((?:[a-z0-9/-]|\$\{[^`}]*\})+)`/g)) {

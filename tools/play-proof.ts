@@ -41,12 +41,13 @@ export async function solve(
   // An earlier proof may have added a canvas of its own.
   scenes.world.child('Canvas')?.destroy();
   game.begin();
-  // As in the tests: some levels start with an animation, and some solutions continue from the wrong attempt.
+  // Some levels start with an animation.
   await game.run(5);
   if (wrong) {
     if (!proof.wrong) throw new Error('its proof has no wrong try');
     next();
   }
+  // Some solutions continue from the wrong attempt.
   for (const move of proof.wrong ?? []) await move();
   if (wrong) return game.run(2);
   if (proof.wrong) await game.run(1.5);
@@ -58,7 +59,7 @@ export async function solve(
   await game.until(() => game.log.events.includes('game_success2'), proof.timeLimit ?? 8, 'the level to be solved');
 }
 
-/** Plays moves in the sea game: `moves`, or the first known list that wins (if `wrong`: that doesn't win). */
+/** Plays `moves` in the sea game. If empty, plays the first known moves that win or, if `wrong`, don't. */
 async function playSeaLevel(known: MoveCase[], { moves, wrong, next }: Required<SolveOptions>): Promise<void> {
   const order = known.find(([, ending, window]) => !window && (ending === 'won') !== wrong);
   if (!order) throw new Error('no such order is known');

@@ -8,7 +8,7 @@ import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
-/** Seconds of the second loop in the file. */
+/** How many seconds of its second loop a music file includes. */
 const LOOP_SECONDS = 10;
 
 const { positionals } = readArgs(`npm run sounds -- [part of a name]    writes into ${FOLDER}/, needs ffmpeg`, {});
@@ -20,7 +20,7 @@ const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instrume
 });
 const band = splitRecording(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
 
-/** Measures a sound. Silence is added around it, as short sounds can't be measured without. */
+/** Measures a sound, with silence around it, as short files can't be measured. */
 function measure(file: string): { loudness: string; peak: string } {
   const filters = 'adelay=400,apad=pad_dur=0.4,ebur128=peak=sample';
   const { stderr } = spawnSync('ffmpeg', ['-hide_banner', '-nostats', '-i', file, '-af', filters, '-f', 'null', '-']);

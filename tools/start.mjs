@@ -7,7 +7,7 @@ const { build, preview } = await import('vite');
 console.log('Building ...');
 await build({ logLevel: 'warn' });
 
-// Start further services of the game here.
+// If the game needs more services, start them here.
 const server = await preview({ preview: { port: Number(process.env.PORT) || 8080, host: true } });
 console.log('\nThe game is ready:');
 server.printUrls();

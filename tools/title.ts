@@ -32,7 +32,7 @@ async function draw(): Promise<string> {
   return `<svg xmlns='http://www.w3.org/2000/svg' viewBox='${view}'>${lines.join('')}</svg>`;
 }
 
-/** Adds the CSS variable `--title` to the page, an image that is shown until the first scene is ready. */
+/** Adds the CSS variable `--title`: an image that the page shows until the first scene is ready. */
 export const title = (): Plugin => ({
   name: 'title',
   async transformIndexHtml() {

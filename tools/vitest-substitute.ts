@@ -1,4 +1,4 @@
-// Replaces `vitest` where a tool only reads `test/levels/`: collects the proofs and runs no tests.
+// Replaces `vitest` when a tool reads `test/levels/`: only collects the proofs, and runs no tests.
 
 import { spyOn } from '@vitest/spy';
 

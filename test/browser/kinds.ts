@@ -40,7 +40,7 @@ test('the input test scene works with real browser events', async () => {
   });
   await expect.poll(done).toEqual(ALL_INPUTS);
 
-  // The HTML input field must disappear below a node that covers it, even if drawing that node fails.
+  // The HTML input field must be hidden while a node covers it, even if drawing that node fails.
   const field = page.locator('input');
   expect(await field.isVisible()).toBe(true);
   await page.evaluate(() => {
@@ -130,7 +130,7 @@ test('the way that the phone is held counts, not how its page lies; the sensor i
         dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles));
         const { heard, motion } = window as unknown as Window & { heard: string[] };
         return new Promise<string[]>((done) => {
-          // Gestures are reported in order. Once this one arrives, `heard` is complete.
+          // Gestures are reported in order: once THROW arrives, `heard` is complete.
           const end = motion.watch('THROW', () => {
             end();
             done(heard.splice(0));

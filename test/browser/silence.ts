@@ -13,7 +13,7 @@ const textureOf = (page: Page, thing: string): Promise<string | undefined> =>
     return (node?.skin.texture.source.resource as HTMLCanvasElement | undefined)?.toDataURL();
   }, thing);
 
-/** Returns the text of the latest toast and clears it, so that each toast is returned only once. */
+/** Returns the text of the latest toast, and clears the toast. */
 const takeToast = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const { sceneMgr } = (globalThis as unknown as Game).common;

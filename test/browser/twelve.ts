@@ -19,7 +19,6 @@ useBrowser();
 const CLOCK_SPEED = 3;
 /** Small viewport, so that machines without a GPU are fast enough. */
 const SIZE = { width: 225, height: 400 };
-/** Converts a distance from design px to page px. */
 const toPagePx = (x: number, y: number) => ({ x: (x * SIZE.width) / 750, y: (y * SIZE.width) / 750 });
 
 const SEA = [
@@ -76,7 +75,7 @@ const shown = (page: Page, names: string[]): Promise<string | undefined> =>
     return names.find((name) => world?.findByName(name)?.shown);
   }, names);
 
-/** Closes the panels about new titles, schools and students that may open before the success panel. */
+/** Closes panels that may open before the success panel. */
 async function toSuccess(page: Page): Promise<void> {
   for (let left = 60; left > 0; left--) {
     const what = await shown(page, ['successUI', 'okBtn', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);

@@ -21,7 +21,7 @@ test('from the first start to the next level, and back after a reload', async ()
   await see('beginBtn');
   await tap('beginBtn');
   await see('velto_kfw_level716');
-  // The local game service turns off the stamp on solved levels and the guide to the hints.
+  // Enable the stamp on solved levels and the offer of hints, which the local game service disables.
   await page.evaluate(() => {
     (globalThis as unknown as Game).common.lauchConfig.isBrainTipsPage = 1;
   });

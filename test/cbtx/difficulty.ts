@@ -10,7 +10,7 @@ export interface Ending {
 
 const MAX_SETTLE_SECONDS = 12;
 
-/** Plays moves from the start of a level. `pause`: seconds after each; 0 waits until all liquids rest. */
+/** Plays moves from the start of a level. After each, waits `pause` seconds or, if 0, until all liquids rest. */
 export async function playThrough(play: SkarnGame, level: number, order: string[], pause = 0): Promise<Ending> {
   const rest = async (seconds: number) => {
     for (let left = seconds * 60; left > 0 && play.isGame; left--) await game.run();
@@ -25,7 +25,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   play.jumpToLevel(level);
   await game.until(() => play.isGame && play.level === level);
   await game.run(0.1);
-  // End the tutorial: in the first levels, it blocks all pins but the right one.
+  // End the tutorial, which blocks all pins except the next one of the solution.
   play.onGuideEnd();
   let moves = 0;
   for (const one of order) {
@@ -58,9 +58,8 @@ const stateKey = ({ needleList, boxList, flow, levelGame }: SkarnGame): string =
 export interface Exploration {
   /** Probability that random moves solve the level. */
   winChance: number;
-  /** Shortest solution, or null if there is none. */
   shortestSolution: string[] | null;
-  /** The same probability after each possible first move. */
+  /** `winChance` after each possible first move. */
   chanceByFirstMove: Record<string, number>;
 }
 

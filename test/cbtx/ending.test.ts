@@ -10,7 +10,7 @@ import { Label } from '../../src/engine/label.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { enterCustomLevel, playStep } from './play.ts';
 
-/** The cell gets fire and ice from above and gas from below. The other rooms are out of reach. */
+/** Fire and ice flow into the cell from above, gas from below. No liquid reaches the other rooms. */
 const cell = board({
   jars: { lava: [-40, 500], water: [40, 500], gas: [0, -500] },
   rooms: { cell: [0, 0], girl: [120, -900], ogre: [-120, -900] },
@@ -23,7 +23,7 @@ const cell = board({
 });
 
 test.each<[RoomContent, string, string, string]>([
-  // Who is in the cell, and the result with fire, with ice and with gas.
+  // Columns: who is in the cell; the result with fire, with ice and with gas.
   ['ogre', 'won', 'won', 'lost'],
   ['ogre, torch', 'won', 'won', 'lost'],
   ['ogre, lit torch', 'won', 'lost', 'won'],

@@ -9,7 +9,6 @@ import { enterCustomLevel, findPin, liquidHeads, playStep } from './play.ts';
 const far = { girl: [0, -900], ogre: [200, -900] } as const;
 const people = { girl: 'girl', ogre: 'ogre' } as const;
 
-/** Returns the liquid that the player sees at a point. */
 function visibleLiquidAt({ levelGame }: SkarnGame, x: number, y: number): string | undefined {
   const wet = levelGame?.mask.map(({ stamps }) => {
     const last = stamps.findLast((one) => Math.abs(one.x - x) < one.width / 2 && Math.abs(one.y - y) < one.height / 2);

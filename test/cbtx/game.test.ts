@@ -348,7 +348,7 @@ describe('what follows a win', () => {
     const at = game.at(button);
     for (const finger of [0, 1]) await game.lift(at, finger);
     await game.run(0.5);
-    // A restarted level wouldn't show the reward bubble.
+    // If the second finger had restarted the level, the reward bubble would be missing.
     expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
   });
 

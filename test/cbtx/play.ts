@@ -14,7 +14,7 @@ import { storage } from '../../src/engine/storage.ts';
 
 Object.assign(console, { info() {}, log() {} });
 
-/** Restarts the rescue game. `fresh`: clears the storage first. */
+/** Restarts the rescue game, by default with an empty storage. */
 export async function start(scene: 'Loading' | 'Main', { fresh = true } = {}): Promise<SkarnGame> {
   game.reset();
   Manager.clear();
@@ -45,7 +45,7 @@ export const findPin = (play: SkarnGame, name: string): Node => {
   return found.node;
 };
 
-/** Drags a pin by its head, outwards or (negative `length`) inwards. Then waits for `rest` seconds. */
+/** Drags a pin by its head: outwards, or inwards if `length` is negative. Then waits `rest` seconds. */
 export async function drag(node: Node, length: number, rest = 1): Promise<void> {
   const from = node.toWorld({ x: -28, y: 0 });
   const { x, y } = node.toWorld({ x: -28 + length, y: 0 });
@@ -64,7 +64,6 @@ export async function playStep(play: SkarnGame, what: string, rest = 1): Promise
 
 type Made<T extends LevelData> = Omit<T, 'guide'> & Partial<Pick<T, 'guide'>>;
 
-/** Starts a level that is defined by the test. */
 export async function enterCustomLevel<J extends string, R extends string, P extends string>(
   board: Board<J, R, P>,
   { guide = [], ...data }: Made<LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>>,

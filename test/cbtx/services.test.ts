@@ -189,7 +189,7 @@ test('a view that is asked for twice at once tells both that it is open', async 
   }
   await game.run(1);
   expect(opened.mock.calls).toEqual([[{ text: '一' }], [{ text: '二' }]]);
-  // One panel and its backdrop, which closes with the panel.
+  // Only one panel is open, with its backdrop. Both close together.
   expect(Manager.UI.root.childCount).toBe(2);
   Manager.UI.close(UIDefine.Tips_GetKey);
   await game.run(1);

@@ -12,7 +12,6 @@ beforeEach(() => {
   node = scenes.world.addChild(new Node('ball'));
 });
 
-/** Returns how many frames an action takes. */
 async function framesUntilDone(action: act.Action): Promise<number> {
   let done = false;
   node.run(

@@ -8,7 +8,7 @@ test('a node without a picture can change its size while it is drawn', () => {
   const stage = new Container({ isRenderGroup: true });
   const holder = new Node('holder');
   stage.addChild(holder.skin);
-  // Drawing a frame resets this flag.
+  // Reset this flag, as drawing a frame does.
   holder.skin.didViewUpdate = false;
   holder.width = 50;
   expect(stage.renderGroup.childrenRenderablesToUpdate.index).toBe(0);

@@ -22,7 +22,7 @@ function covers(hollow: kit.Hollow, { x, y }: Point, margin = 0): boolean {
   }, false);
 }
 
-/** Placed in the rock of a level. Logs characters that get into the rock or pass through a pin. */
+/** Component of a level's rock. Logs characters that get into the rock or pass through a pin. */
 export class CollisionLogger extends Component {
   blocks: readonly kit.Box[] = [];
   hollows: readonly kit.Hollow[] = [];
@@ -80,6 +80,5 @@ export const withCollisionLogger = (original: typeof kit): typeof kit => ({
   },
 });
 
-/** Returns what the current level's `CollisionLogger` has logged. */
 export const loggedCollisions = (): string[] =>
   [...(app.page.passNode?.getAllInTree(CollisionLogger) ?? [])].flatMap(({ collisions }) => [...collisions]);

@@ -14,15 +14,14 @@ export interface LevelState {
   path: string[];
   /** The game tells the player that the level can't be solved any more. */
   isDeadEnd: boolean;
-  /** Moves that haven't been tried in this state yet. */
   untried: string[];
   next: Map<string, LevelState | End>;
 }
 
-/** Seconds until camera tours that don't block input are over. The shark of level 14 needs as long. */
+/** Seconds until camera tours that don't block input are over. By then, the shark of level 14 is back at its start. */
 const TOUR_SECONDS = 7.6;
 
-/** A move that only waits, until everything that moves by itself has stopped. */
+/** A move that only waits 8 s, so that moving characters can come to rest. */
 const WAIT = '8';
 
 const pointsOf = (one: Trigger): number[] => {
@@ -31,7 +30,9 @@ const pointsOf = (one: Trigger): number[] => {
   return [one.type === 'switch' ? one.switchNum : one.num];
 };
 
-/** Returns all moves: each pin just past each stage and back, each key in each socket, wheels by 90°. */
+/**
+ * Returns all moves: pulling a pin just past each trigger or back, putting a key into a socket, turning a wheel by 90°.
+ */
 function possibleMoves(): string[] {
   const level = app.page.passNode;
   const hasKey = level?.findByName('keyBox')?.children.some(({ name }) => name === 'key');
@@ -86,7 +87,7 @@ function state(): string {
 
 const end = (): End | null => (app.data.gameIsWin ? 'won' : app.data.gameIsDie ? 'lost' : null);
 
-/** Waits until input has been possible for 1.5 s, for at most 20 s. */
+/** Waits until input has been possible for 1.5 s, but at most 20 s. */
 async function settle(): Promise<void> {
   for (let i = 0, calm = 0; i < 400 && calm < 30 && !end(); i++) {
     await game.run(0.05);
@@ -94,7 +95,6 @@ async function settle(): Promise<void> {
   }
 }
 
-/** Explores a level by trying moves. Calls `onMove` after every move. */
 export class LevelExplorer {
   readonly stops = new Map<string, LevelState>();
   private moveCount = 0;
@@ -111,14 +111,14 @@ export class LevelExplorer {
       if (!open) return;
       let at = await this.goTo(open.path);
       while (at?.untried.length && this.moveCount < most) at = await this.pull(at, at.untried[0]);
-      // The moves led to another state this time. Skip one, or this loop might never end.
+      // If the same moves now lead to another state, drop an untried move, or this loop might never end.
       if (at !== open && !open.next.size) open.untried.shift();
     }
   }
 
   /**
-   * True if one of the orders, or the end of one, solves the level from this state. Null if timing prevents that this
-   * state is reached again.
+   * True if one of the orders, or only its last moves, solves the level from this state. Null if this state can't be
+   * reached again.
    */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
@@ -168,7 +168,7 @@ export class LevelExplorer {
     return stop;
   }
 
-  /** Returns the states from which moves have solved the level. `anything` adds those with untried moves. */
+  /** Returns the states from which known moves lead to a win or, for `anything`, to a state with untried moves. */
   reaching(ends: 'won' | 'anything'): Set<LevelState | End> {
     const found = new Set<LevelState | End>(['won']);
     const all = [...this.stops.values()];
@@ -181,5 +181,4 @@ export class LevelExplorer {
   }
 }
 
-/** True if waiting doesn't change the state. */
 export const isStable = (stop: LevelState): boolean => stop.next.get(WAIT) === stop;

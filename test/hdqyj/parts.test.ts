@@ -33,7 +33,7 @@ function pin(trigger: Trigger[], min = -300, max = 300, type: ComponentClass<Org
   return organ;
 }
 
-/** Drags with one finger to each of the places in turn: offsets in px of the pin's travel. */
+/** Drags a pin with one finger to each of `places` in turn, given as offsets in px. */
 async function drag(organ: { node: Node }, ...places: number[]): Promise<void> {
   const from = game.at(organ.node);
   await game.press(from);

@@ -18,7 +18,7 @@ interface Entry {
   height?: number;
 }
 
-/** Opens the sea game as the main game does. `keepStorage`: keeps the storage. */
+/** Opens the sea game as the main game does, by default with an empty storage. */
 export async function enterSea({ collect, width, height }: Entry = {}, keepStorage = false): Promise<void> {
   game.reset(width, height);
   if (!keepStorage) storage.clear();
@@ -101,7 +101,6 @@ export async function spin(name: string, degrees: number): Promise<void> {
   await game.lift(at(degrees));
 }
 
-/** Returns a point on the screen where the pin can be touched. */
 function touchPointOn(pin: Node) {
   const { left, right, middle } = pin.localBounds;
   const ring = pin.child('gou');
@@ -129,7 +128,8 @@ export async function playMoves(moves: string): Promise<void> {
 }
 
 /**
- * Returns how the level ends. After `seconds` without an end: "stuck" if the game has called it unsolvable, or "open".
+ * Waits up to `seconds` until the level ends, and returns how. "stuck": the game has called the level unsolvable.
+ * "open": the level hasn't ended.
  */
 export async function waitForResult(seconds = 8): Promise<Ending> {
   const { data, page, passJs } = app;
@@ -142,7 +142,7 @@ export async function waitForResult(seconds = 8): Promise<Ending> {
   if (data.gameIsWin) await game.run(0.9);
   if (passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active)) return 'bitten';
   if (data.gameIsDie) return 'lost';
-  // A solvable level must never be called unsolvable.
+  // Also after a win: the game must never call a solvable level unsolvable.
   if (isTold) return 'stuck';
   return data.gameIsWin ? 'won' : 'open';
 }

@@ -160,7 +160,8 @@ prove({
   99: { wrong: [drag('car1', 'lot0'), enterCount(12)], right: [enterCount(11)] },
 });
 
-// An explanation runs before the end. A ring around the answer emits `game_success1` once more than the check mark.
+// An explanation delays the end of these levels. Columns: level, solution, seconds until the end, number of
+// `game_success1` events.
 test.each([
   [21, enterCount(10), 4.4, 1],
   [22, enterCount(7), 4.2, 1],
@@ -238,7 +239,7 @@ test('a wrong number is cleared together with its wrong mark', async () => {
 test.each([
   [0, false],
   [1, true],
-  // By then, the car is already at the stone.
+  // After 2 s, the car is already at the stone.
   [2, false],
 ])('a phone thrown after %d s: the car flies %s', async (seconds, flies) => {
   await place(60);

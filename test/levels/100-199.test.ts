@@ -114,7 +114,7 @@ prove({
     drag('bottleCap', 'bottleCapShape'),
   ],
   118: {
-    // The word is dropped at the end of the first rule, not in the gap.
+    // This try drops the word at the end of the first rule, not in the gap.
     wrong: [drag('drag', at(115, 290)), tap('startBtn'), wait(3.2)],
     right: [drag('drag', 'gap'), tap('startBtn')],
   },

@@ -49,7 +49,6 @@ const popBlue: Move = async () => {
   for (const balloon of all) if (balloon.name === '3') await game.tap(balloon);
 };
 
-/** Shakes the phone while a finger rests on a node. */
 const shakeWhileTouching =
   (name: string): Move =>
   async () => {

@@ -27,7 +27,7 @@ import {
 
 const down = (name: string) => pull(name, 0, -60);
 
-/** Taps as soon as a node's x is within `timeLimit` px of `near()`. */
+/** Taps as soon as the x of a node is less than `within` px away from `near()`. */
 const whenNear = (thing: string, near: () => number, within: number) => async () => {
   await game.until(() => Math.abs(game.at(thing).x - near()) < within);
   await game.tap({ x: 375, y: 500 });
@@ -35,7 +35,6 @@ const whenNear = (thing: string, near: () => number, within: number) => async ()
 
 const leap = (over: string) => whenNear(over, () => game.at('snail').x + 110, 20);
 
-/** Taps with a second finger while the first one rests. */
 const tapWithSecondFinger =
   (spot: string, times: number, pause: number): Move =>
   async () => {
@@ -50,7 +49,7 @@ const tapWithSecondFinger =
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
 
-/** Taps one block per row. `columns`: its index in each row, as digits. */
+/** Taps one block per row. The digits of `columns` are the blocks' indices in their rows. */
 const path =
   (columns: string): Move =>
   async () => {
@@ -60,7 +59,7 @@ const path =
     }
   };
 
-/** Taps the pipes of a grid, which rotates them. `times`: taps per pipe. */
+/** Rotates the pipes of a grid by taps. `times` lists the number of taps for each pipe. */
 const turn =
   (columns: number, ...times: number[]): Move =>
   async () => {
@@ -103,7 +102,6 @@ const rubBeside =
     await game.lift(name);
   };
 
-/** Taps a button as soon as `holds` returns true. */
 const tapWhen =
   (holds: () => boolean, key: string): Move =>
   async () => {
@@ -300,7 +298,7 @@ prove({
   499: [posture('HANDSTAND'), wait(1), tap('sprinkler'), wait(1), tap('sprinkler')],
 });
 
-/** Wrong ideas of players, and the number of wrong marks they get. */
+/** Wrong ideas of players, and how many crosses (marks for a wrong answer) the level shows for each. */
 test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [404, 'three pokes', [tap('squirrel'), wait(0.7), tap('squirrel'), wait(0.7), tap('squirrel')], 3],
   [407, 'the chameleon stopped by hand', [tap('goBtn'), wait(1.3), tap('chameleon')], 0],

@@ -225,7 +225,7 @@ test('the answer of level 585 lies wherever the host shows the number of the lev
   expect(game.at('redCircle')).toEqual(game.at(number));
 });
 
-// Players lift both fingers together, but either one may be slightly earlier.
+// Players lift both fingers together, but either finger may leave the screen slightly earlier.
 test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
   [552, { x: 250, y: 767 }, 'item2', () => ({ x: 375, y: 420 })],
   [742, 'bottle', 'cap', offsetFrom('cap', 90, 0)],

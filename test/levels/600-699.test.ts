@@ -24,7 +24,7 @@ import {
   wait,
 } from './prove.ts';
 
-/** Presses the digits until they can be copied, then pastes them. */
+/** Holds a finger on the digits to copy them, then pastes them into the text field. */
 const copied = async () => {
   const copy = vi.spyOn(host, 'copy');
   await game.press('pic');
@@ -38,7 +38,6 @@ const copied = async () => {
 
 const idiom = (...chars: number[]) => tap(...chars.map((i) => `char${i}`));
 
-/** Drags the fish to the cat, in a detour around the dog. */
 const aroundTheDog = async () => {
   const corner = { x: 60, y: 700 };
   await game.press('fish');

@@ -43,7 +43,7 @@ describe('what people draw', () => {
   });
 });
 
-/** Figures that players try without an idea. `x`, `y`: centre of the gap. `far`: half its size. */
+/** Figures that players draw when they have no idea. `x`, `y`: centre of the gap to fill. `far`: half its size. */
 const commonFigures = (x: number, y: number, far: number): Record<string, string> => {
   const [left, right, bottom, top] = [x - far, x + far, y - far, y + far];
   return {
@@ -54,7 +54,7 @@ const commonFigures = (x: number, y: number, far: number): Record<string, string
     hatching: `z ${x},${y} ${2 * far} 19`,
   };
 };
-/** Accepted figures, by level id. The heart in 779 resembles a tooth. */
+/** Figures that levels accept, by level id. In 779, the heart looks like the missing tooth. */
 const acceptedFigures: Record<number, string> = { 764: 'star', 778: 'heart', 779: 'heart' };
 
 test.each(rows)('level $id takes no cross, star, heart or hatching over the gap', async ({ id }) => {

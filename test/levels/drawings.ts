@@ -1,8 +1,9 @@
-// Drawings of players, and whether a level accepts them. They are in level coordinates.
+// Drawings by players, in level coordinates. Levels must accept those in `right` and reject those in `wrong`.
 //
-// '0,10 50,60' is a line. 'o 0,10 80,60' is an oval (centre, radii), and with '20,160' an arc of it, in degrees.
-// 'z 0,10 80,60 5' is a zigzag line (centre, size, strokes). 'star' and 'heart' have a centre and a size.
-// '+' lifts the finger.
+// '0,10 50,60' is a line from point to point. '+' lifts the finger.
+// 'o 0,10 80,60' is an oval: centre, radii. With '20,160' at the end, only the arc between these angles is drawn.
+// 'z 0,10 80,60 5' is a zigzag line: centre, size, number of strokes.
+// 'star 0,10 80' and 'heart 0,10 80' have a centre and a size.
 
 import type { Point } from '../../src/engine/geometry.ts';
 
@@ -930,7 +931,7 @@ function figure([kind, ...rest]: string[]): number[][] {
   throw new Error(`nothing is drawn like "${kind}"`);
 }
 
-/** Converts a drawing to the points of its strokes, a little shaky like those of a thumb. */
+/** Converts a drawing to strokes that are a little shaky, like those of a thumb. */
 export const strokes = (drawing: string): Point[][] =>
   drawing.split(' + ').map((one, n) => {
     const corners = figure(one.split(' '));

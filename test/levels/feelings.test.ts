@@ -22,7 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Records how nodes are animated: every 0.05 s, the drawn offset of a corner from the node's position. */
+/** Every 0.05 s, records how far a corner of each node is drawn from the node's position. */
 async function recordAnimation(things: Node[], seconds: number): Promise<string[][]> {
   const pictures: string[][] = things.map(() => []);
   for (let left = seconds; left > 0; left -= 0.05) {
@@ -127,7 +127,7 @@ test('a card shrinks under a finger and returns to its size afterwards', async (
   };
   await game.press(card);
   expect(await width()).toBeCloseTo(47.5, 0);
-  // The touch ends beside the card, which returns to its size.
+  // When the finger leaves the card, the card returns to its normal size.
   await game.slide(card, { x: 375, y: 1200 });
   await game.lift({ x: 375, y: 1200 });
   expect(await width()).toBe(50);

@@ -420,7 +420,7 @@ test('pictures of answers find what they show in their levels', async () => {
   const small: string[] = [];
   for (const picture of pictures) {
     const scene = instantiate(await readPrefab(picture)).child('scene');
-    // Ground pictures reach far below the screen and would make the rest tiny.
+    // A scene this small probably includes the ground, which reaches far below the screen.
     if (scene && scene.scale < 0.5) small.push(picture);
   }
   expect(small).toEqual([]);
@@ -434,7 +434,7 @@ function answerIn(help: string): string {
 }
 
 test('where something is entered, the help says what the rule wants', async () => {
-  // The answers of these levels are the current time, and 100 digits to be copied.
+  // Level 30 asks for the current time, level 608 for 100 digits that the player copies.
   const untold = [30, 608].map((id) => `velto_kfw_level${id}`);
   const wrong: string[] = [];
   let asked = 0;

@@ -8,7 +8,7 @@ test('a build finds the pictures that its code names', () => {
   expect([...possibleNamesIn(code)]).toEqual(['red-apple', 'own/hand', 'keycap-*']);
 });
 
-/** Matches code that sets a picture later. Pictures in scene data are checked when the scene loads. */
+/** Matches code that sets a picture at run time. Pictures in scene data are checked when the scene loads. */
 const SHOWN = /(?:: Look\b[^=;,]*|(?:Frame|Image|Sf)s?|\.look) = [['][^;{]*|relook\([^;{]*|'own\/[^']+'/g;
 /** Matches strings with hyphens. In levels, nearly all of them are names of pictures. */
 const WORDS = /'(?!touch-|destination-|source-)[a-z]+(?:-[a-z]+)+'/g;

@@ -5,7 +5,7 @@ import { Phone, Service } from './phone.ts';
 
 /** How the next video ad ends: watched, closed early, or not available. */
 let nextVideoResult: 'watched' | 'left' | 'none';
-/** Whether the banner was shown or hidden, in order. */
+/** Logs when the banner is shown or hidden. */
 let banner: string[];
 
 beforeEach(() => {
@@ -22,7 +22,7 @@ const noAd = async () => {
   if (nextVideoResult === 'none') throw new Error('no ad');
 };
 
-/** Mocks a mini-game platform like WeChat. `name`: its global object. */
+/** Mocks a mini-game platform like WeChat. `name` is the name of its global object. */
 function mockPlatform(name: string, more: object = {}): void {
   const closes = new Set<(report: { isEnded: boolean }) => void>();
   const video = {
@@ -68,7 +68,7 @@ function mockQuickGame(provider: string): void {
   mockPlatform('qg', { getProvider: () => provider, createRewardedVideoAd, getSystemInfoSync });
 }
 
-/** Mocks a native app. `ends`: its messages for each result of a video. */
+/** Mocks a native app. `ends`: the messages that it sends for each result of a video. */
 function mockNativeApp(ends: Record<typeof nextVideoResult, string[]>): void {
   const says = (...texts: string[]) =>
     soon(() => {
@@ -129,7 +129,7 @@ interface Row {
   none?: string;
   share?: string;
   hasBanner?: boolean;
-  /** Expected player id. Where it is known, progress is synced between devices. */
+  /** Expected player id. Progress is synced between devices only if the id is known. */
   player?: string | RegExp;
 }
 

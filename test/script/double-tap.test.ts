@@ -6,7 +6,7 @@ beforeEach(() => channel.reset());
 interface Row {
   where: string;
   scene?: string;
-  /** Display level that is solved (`won`) or comes next. */
+  /** Current level, as players count them. If `won` is true, the test solves it first. */
   level: number;
   won?: boolean;
   button: string;

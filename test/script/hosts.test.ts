@@ -22,7 +22,7 @@ async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
   common.isAuditing = 0;
 }
 
-/** Plays music. Returns the sounds that start later. */
+/** Plays music. Returns a list to which the sounds that start later are added. */
 function recordSounds(): string[] {
   audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
@@ -150,12 +150,12 @@ test('a page that Qutoutiao did not open says so', async () => {
   expect([ask(), fw.bb.sys_user_id.value]).toEqual([[FAILED], null]);
 });
 
-// --- quick games
+// --- mini-game platforms of phone makers
 
 test('OPPO allows an interstitial a minute and eight a day', async () => {
   let count = 0;
   let fails = true;
-  // The platform returns the same object for all ads, with the old listeners.
+  // The platform returns the same object for all ads, with the listeners of earlier ads.
   const [loads, errors] = [new Set<() => void>(), new Set<() => void>()];
   const ad = {
     onLoad: (heard: () => void) => loads.add(heard),
@@ -226,7 +226,7 @@ test('vivo has one video for the whole run, and none on old platforms', async ()
   platformVersionCode = 1041;
   const first = ask();
   heard.load();
-  // The next video is already loading.
+  // The next video loads while the first one plays.
   heard.load();
   await setImmediate();
   heard.close({ isEnded: true });
@@ -456,7 +456,7 @@ test.each([
   fw.cls.sov.share((message) => heard.push(message));
   await game.run(1);
   app.emit('hide');
-  // The page was suspended. The clock is corrected in the next frame.
+  // As after a real suspension, the clock is corrected only after `show`.
   app.emit('show');
   clock.origin += away * 1000;
   await game.run(0.1);

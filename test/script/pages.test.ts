@@ -182,7 +182,7 @@ describe('what the game service says', () => {
   ];
   const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
 
-  /** A game service with some other responses. `undefined` simulates a failure. */
+  /** Game service with custom responses. `other` maps parts of the URL to data, or to `undefined` for a failure. */
   class CustomService extends Service {
     constructor(private readonly other: Record<string, unknown>) {
       super();
@@ -216,7 +216,7 @@ describe('what the game service says', () => {
     await listen();
     expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
     expect([common.isShowLevelmap, common.isShowIQ, common.isShowGroupShare]).toEqual(offers);
-    // During the store's review, only iPhones show this button.
+    // During the store's review, only iPhones show this button. This test doesn't run as an iPhone.
     expect(shown('commentBtn')).toHaveLength(review === 0 ? 1 : 0);
   });
 

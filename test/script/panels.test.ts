@@ -18,7 +18,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Opens the game scene at a display level. */
+/** Opens the level with this number, as players count them. */
 async function play(level: number, keyCount = 3) {
   const phone = phoneWith({ keyCount });
   const all = await visit(phone, 'cogito_game', level, ({ common }) => {
@@ -195,11 +195,11 @@ describe('the success panel', () => {
     await game.tap('lookVideoBtn');
     await game.run(3);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([4, '没看完']);
-    // Another panel may play the video for this one.
+    // If another panel plays the video, that panel calls `afterLookVideo`.
     const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
     for (const result of [0, 1] as const) panel.afterLookVideo(result);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);
-    // Sharing a recording earns a key, too, as does a video that the host reports by itself.
+    // A shared recording earns a key. So does a video whose end is reported by the event `unityAds1`.
     vi.spyOn(fw.cls.screenTap, 'share').mockImplementation((done) => done(1));
     panel.onShareVideo();
     expect(keyCount()).toBe(6);

@@ -34,7 +34,6 @@ export class Phone {
     readonly controllers: SdkMgrConfig = {},
   ) {}
 
-  /** Returns a value from the storage. */
   stored(name: string): unknown {
     return JSON.parse(this.disk.get(`lsd_${name}`) ?? 'null');
   }

@@ -6,7 +6,7 @@ import { answerPicture, praisePicture } from '../../src/script/ui/panel/level-he
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 /**
- * Display levels whose riddle can't be replaced: the first and last ones, and riddles that refer to their number or
+ * Fixed places in the play order: the first and last ones, and those of levels that refer to their number or
  * neighbours.
  */
 const FIXED_LEVELS: Record<number, number> = {
@@ -84,7 +84,8 @@ test('each level has its place in the play order', () => {
 });
 
 /**
- * Levels in which the player has to tap a word of the question. If they came too often, players would look there first.
+ * Levels in which the player has to tap a word of the question. They must be far apart, or players would look there
+ * first.
  */
 const WORD_ANSWER_LEVELS = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,

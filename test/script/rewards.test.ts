@@ -14,7 +14,7 @@ afterEach(() => {
 
 const seats = (...ids: number[]) => Array.from({ length: 11 }, (_, i) => ({ seatId: i + 1, studentId: ids[i] ?? 0 }));
 
-/** Starts the game, also again after a crash. */
+/** Starts the game. A second call with the same phone simulates a restart after a crash. */
 const start = (phone: Phone, scene = 'cogito_start', level = 1) => visit(phone, scene, level);
 
 describe('a pass announces', () => {
@@ -304,7 +304,7 @@ describe('the hall', () => {
     expect([channel.toasts.at(-1), phone.stored('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
     channel.results = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
-    // The video has just ended.
+    // The video starts 1 s after the tap, and ends at once.
     await game.run(1.1);
     expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
     await game.run(1);
@@ -322,7 +322,7 @@ describe('the hall', () => {
 
   test.each([
     { student: 1, down: 70 + 288 },
-    // This student is in the second section, below the four rows of the first one.
+    // This student is in the second section, below the four rows of the first section.
     { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens at student $student', async ({ student, down }) => {
@@ -484,7 +484,7 @@ describe('the shop', () => {
     for (let i = 0; i < 3; i++) await game.tap('shareBtn');
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
 
-    // The shop shows the number of keys, too, so the key bar is hidden.
+    // The shop also shows the number of keys, so `keyBar` is hidden.
     const bar = game.find('Canvas/keyBar');
     expect(bar.opacity).toBe(0);
     await game.tap('velto_kfw_shopUI/content/btnClose');
@@ -528,7 +528,7 @@ describe('signing in', () => {
       phone.date = new Date(2026, 0, day, 12);
       const { game, keyCount } = await signIn(phone);
       await game.tap(button);
-      // The video has just ended.
+      // The video starts 1 s after the tap, and ends at once.
       if (button === '$videoGet1Btn') await game.run(1.1);
       had.push(keyCount());
 

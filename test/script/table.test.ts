@@ -21,7 +21,7 @@ interface Player {
   review?: 0 | 1;
 }
 
-/** Opens the game at a display level, with all optional features enabled. */
+/** Opens the level with this number, as players count them, with all optional features enabled. */
 async function play(level: number, { keys = 3, cleared: count = level - 1, review = 0 }: Player = {}) {
   const phone = phoneWith({ keyCount: keys, clearLv: cleared(count) });
   const all = await visit(phone, 'cogito_game', level, ({ common }) => {
@@ -37,7 +37,7 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
 
 type Playing = Awaited<ReturnType<typeof play>>['game'];
 
-/** Plays a level by its id, at its current place in the play order. */
+/** Plays the level with this id, wherever it is in the play order. */
 const playLevel = (id: number) => {
   expect(levelMap1, 'it has to stay: replace another one').toContain(id);
   return play(levelMap1.indexOf(id) + 1);
@@ -385,7 +385,7 @@ test('a level covered by a panel is paused and gets no input', async () => {
   await game.tap('shopNode/velto_kfw_shopUI/content/btnClose');
   await game.run(1);
   expect(level.x).toBeCloseTo(x + 100);
-  // The hint tells the player to shake the phone. That must close the hint panel.
+  // Shaking the phone, as the hint says, must solve the level even while the hint panel is open.
   await game.tap('tipBtnNode');
   await game.run(1);
   expect(shown('tipUINode')).toEqual(['tipUINode']);

@@ -5,7 +5,10 @@ import { Phone, Service } from './phone.ts';
 
 /** Mocked channel: records requests and toasts, and sets how ads end. */
 export const channel = {
-  /** How the next video or share ends: '' for success, or an error. Two entries call back twice, none never. */
+  /**
+   * Results of the next video or share: '' for success, or an error. Each entry causes one callback, so an empty list
+   * causes none.
+   */
   results: [''],
   asked: [] as string[],
   toasts: [] as string[],
@@ -46,7 +49,7 @@ export function phoneWith(kept: Record<string, unknown> = {}): Phone {
 
 type Started = Awaited<ReturnType<Phone['start']>>;
 
-/** Starts the game and opens a scene at a display level. */
+/** Starts the game and opens a scene at this level, as players count them. */
 export async function visit(phone: Phone, scene: string, level = 1, prepare?: (started: Started) => void) {
   const started = await phone.start();
   const { game, fw, common } = started;
@@ -84,7 +87,7 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   const part = <T extends Component>(type: ComponentType<T>) => game.find('Canvas').get(type) as T;
   const { disk } = phone;
   const { storage } = await import('../../src/engine/storage.ts');
-  /** Simulates another tab that changes a stored value or (null) removes it. */
+  /** Simulates another tab that changes a stored value, or removes it if `text` is null. */
   const elsewhere = (key: string, text: string | null) => {
     if (text === null) disk.delete(key);
     else disk.set(key, text);

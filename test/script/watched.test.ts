@@ -34,7 +34,7 @@ interface Player extends Visited {
   events: Record<string, () => void>;
 }
 
-/** Simulates an iPhone: on Android, rewards are paid only where the video was started. */
+/** Simulates an iPhone: on Android, there is no reward if the scene changes during the video. */
 async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: VideoSource): Promise<Player> {
   const phone = new Phone(new Service(), 'NV_IPHONE');
   const kept = { firstTimeToPlay: false, keyCount: keys, clearLv: cleared(level - 1) };
@@ -81,7 +81,6 @@ async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: VideoSou
   return { ...all, wealth, events: ended ? {} : { won, lost } };
 }
 
-/** Returns a function that checks whether a touch can reach a node. */
 async function touchChecker({ game }: Visited): Promise<(node: Node) => boolean> {
   const { reactsToTouch, hitAt } = await import('../../src/engine/aim.ts');
   const { BlockInput } = await import('../../src/engine/block-input.ts');
@@ -159,7 +158,7 @@ test.each<[string, VideoSource]>([
     const { game, wealth, ways } = await ask();
     if (name === 'nothing') names.push(...ways.keys());
     await ways.get(name)?.();
-    // By then, a second video would have started.
+    // A second video would start within this time.
     await game.run(1.2);
     for (let left = asked; left; left--) {
       const before = wealth();

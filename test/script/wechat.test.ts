@@ -10,7 +10,7 @@ type Close = { isEnded: boolean } | undefined;
 const FAILED = '内容正在加载中，请稍后再试！';
 const TOO_OLD = '不支持视频广告，请更新微信版本';
 
-/** WeChat returns the same object for all videos, with the old listeners. */
+/** WeChat returns the same object for all videos, with the listeners of earlier videos. */
 class Video {
   readonly closes = new Set<(report?: Close) => void>();
   load = vi.fn(async () => {});

@@ -8,12 +8,14 @@ const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000
 const CPU_SLOWDOWN = 4;
 
 export interface FirstSeconds {
-  /** Seconds until the start page is shown, and from the tap on its button to the first level. */
+  /** Seconds until the start page is shown. */
   start: number;
+  /** Seconds from the tap on the start button to the first level. */
   level: number;
-  /** Downloads until the start page is shown, and including what it loads for later. */
+  /** Downloads until the start page is shown. */
   files: number;
   bytes: number;
+  /** All downloads of the start page, including files that it loads for later. */
   allFiles: number;
   allBytes: number;
 }

@@ -7,7 +7,7 @@ const MOST_A_DAY = 200;
 
 type Fields = Record<string, string | number>;
 
-/** Signs a request: a hash of all names and values, sorted by name, and the key. */
+/** Returns a hash of the names and values of a request, sorted by name, and of the key. */
 export function sign({ sign: _, ...fields }: Fields, key = KEY): string {
   const all: Fields = { ...fields, app_key: key };
   const text = Object.keys(all)

@@ -5,7 +5,7 @@ import { dirname, join, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { coins } from './coins.ts';
 
-/** Read again for each request, so that a changed switch applies from the next visit to the start page. */
+/** Fixed responses, read for each request, so that changes apply from the next visit to the start page. */
 const ANSWERS = new URL('./answers.json', import.meta.url);
 const ARCHIVES = process.env.ARCHIVES || 'out/archives.json';
 
@@ -22,7 +22,7 @@ function isSigned(query: URLSearchParams): boolean {
 const SECRET = process.env.SERVICE_SECRET || randomUUID();
 const tokenOf = (player: string) => createHmac('sha256', SECRET).update(player).digest('hex');
 
-/** True for builds whose players are signed in by the host app. Here, each ticket is a player of its own. */
+/** True for builds whose players are signed in by the host app. */
 const usesHostLogin = (form: URLSearchParams) => /qtt/.test(form.get('app_name') ?? '');
 
 function signIn(form: URLSearchParams): unknown {
@@ -37,7 +37,7 @@ function checkPlayer(form: URLSearchParams): void {
   if (form.get('token') !== tokenOf(form.get('uuid') ?? '')) throw new Error('not signed in');
 }
 
-/** Reads, saves or deletes a player's saved game. All are in one file. */
+/** Reads, saves or deletes a player's saved game. One file holds the games of all players. */
 function archive(file: string, action: string, form: URLSearchParams, query: URLSearchParams): unknown {
   if (usesHostLogin(form)) checkPlayer(form);
   const player = `${form.get('app_name')}/${form.get('uuid')}`;
@@ -53,7 +53,7 @@ function archive(file: string, action: string, form: URLSearchParams, query: URL
   return { is_success: 1 };
 }
 
-/** Maximum length of a text. The game allows fewer characters. */
+/** The game itself allows fewer characters. */
 const MAX_FEEDBACK_LENGTH = 200;
 
 /** Appends a complaint or suggestion to a file next to the saved games. */
@@ -88,7 +88,7 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
   }
 }
 
-/** Maximum length of a request. No saved game is as long. */
+/** All saved games are shorter. */
 const MAX_BODY_LENGTH = 1_000_000;
 
 /**
@@ -101,7 +101,6 @@ async function read(request: IncomingMessage): Promise<string> {
   return body;
 }
 
-/** True if a page of another site sent the request. */
 function isCrossSite({ headers }: IncomingMessage): boolean {
   const { origin, referer, host, 'sec-fetch-site': site = 'none' } = headers;
   const pages = [origin, referer].filter((page) => page !== undefined);
@@ -114,7 +113,7 @@ const isLocal = ({ socket }: IncomingMessage) => /^(::ffff:)?127\.|^::1$/.test(s
 
 export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
-    // Anyone who knows a player's id can change the saved game, so only this machine may.
+    // Anyone who knows a player's id could change the saved game, so only this machine has access.
     const isPrivate = /archive/.test(addressOf(request.url).pathname);
     if (isCrossSite(request) || (isPrivate && !isLocal(request))) {
       response.writeHead(403).end();
@@ -129,7 +128,7 @@ export async function serve(request: IncomingMessage, response: ServerResponse):
     response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
     response.end(text);
   } catch {
-    // For example an aborted upload.
+    // For example, the upload was aborted.
     response.destroy();
   }
 }
@@ -142,7 +141,7 @@ export const gameService = (): Plugin => ({
   },
   configurePreviewServer: ({ config, middlewares }) => {
     middlewares.use('/service', serve);
-    // A build without a channel runs as `dev`, which has video ads.
+    // If the build names no channel, use `dev`, so that video ads can be tried out.
     middlewares.use('/settings.json', (_, response) => {
       const settings = readJson(resolve(config.root, config.build.outDir, 'settings.json'));
       response.end(JSON.stringify({ CHANNEL: 'dev', ...settings }));

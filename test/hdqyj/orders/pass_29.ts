@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Drops the shark into the pit, and the stone onto it. */
+/** Drops the shark into the pit, and the stone onto the shark. */
 const FREE = 'pin3 -175, 1, pin1 75, 3';
 
 export default [

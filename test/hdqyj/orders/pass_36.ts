@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Lets the shark eat the red fish, then locks it in. */
+/** Lets the shark eat the red fish, then locks the shark in. */
 const SHUT_IN = 'pin5 -200, 3, pin5 0';
 /** Lets the two small fish meet and beat the shark. */
 const BEATEN = 'pin1 140, 1, pin5 -200, 3.2, pin5 0';

@@ -13,7 +13,6 @@ const MAX_MOVES = Number(process.env.PULLS ?? 60);
 
 const files = import.meta.glob<MoveCase[]>('../orders/*.ts', { eager: true, import: 'default' });
 
-/** Adds a test for each level from `first` to `last`. */
 export const exploreLevels = (first: number, last: number): void =>
   test.each(passList.map(({ ActualLevel }) => ActualLevel).filter((level) => level >= first && level <= last))(
     'in level %i, no order of moves leads into rock or through a pin, and the game reports dead ends',

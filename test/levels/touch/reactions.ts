@@ -15,7 +15,6 @@ import type { LevelId } from '../../../src/script/common/levels.ts';
 import { levelMap1 } from '../../../src/script/common/play-order.ts';
 import { place } from '../prove.ts';
 
-/** Lists what the player sees of a node and its descendants. */
 function visibleState(node: Node, into: unknown[] = []): unknown[] {
   if (!node.active || !node.opacity) return into;
   const { x, y, rotation, scaleX, scaleY, opacity, skin } = node;
@@ -54,7 +53,7 @@ const touched: Record<string, (thing: Node) => Promise<void>> = {
   },
 };
 
-/** Tests the levels from `first` to `last` in the play order: every visible node must react to touches. */
+/** `first` and `last` are places in the play order. */
 export const testReactions = (first: number, last: number): void =>
   test.each(Object.keys(touched))(
     `every visible node of levels ${first} to ${last} reacts when it is %s`,
@@ -72,7 +71,7 @@ export const testReactions = (first: number, last: number): void =>
       };
       for (const id of levelMap1.slice(first - 1, last)) {
         const { root, all, seen } = await play(id);
-        // The finger draws a line here, which is shown only in a browser.
+        // In these levels, dragging draws a line, which only a browser shows.
         if (how === 'pulled' && root.getAllInTree(MyPen).length) continue;
         for (const [i, { name }] of all.entries()) {
           const after = (await play(id, i)).seen;
