@@ -1,4 +1,3 @@
-import type { NodeData } from '../../engine/scene-data.ts';
 // Levels where buttons switch light bulbs on and off.
 
 import { nodes } from '../../engine/bindings.ts';
@@ -6,6 +5,7 @@ import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';

@@ -1,12 +1,12 @@
-import type { Shape } from '../../engine/look/shapes.ts';
-import type { NodeData } from '../../engine/scene-data.ts';
-import { GRIN } from '../forms/props.ts';
-import { type Spot, thing } from '../forms/scene.ts';
 // Levels where a light runs from bulb to bulb and must be stopped.
 
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
+import type { Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { GRIN } from '../forms/props.ts';
+import { type Spot, thing } from '../forms/scene.ts';
 import { TouchLevel } from '../forms/touch.ts';
 
 const DOZING: Shape = {
