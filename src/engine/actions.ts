@@ -12,7 +12,7 @@ interface ActionInstance {
 
 export interface Action {
   readonly seconds: number;
-  /** The actions of a sequence, and how often they run. */
+  /** Only sequences have these: `steps` run one after the other, `rounds` times. */
   readonly steps?: readonly Action[];
   readonly rounds?: number;
   begin(node: Node, whole: ActionHandle): ActionInstance;
@@ -23,8 +23,7 @@ export class ActionHandle implements ActionInstance {
   over = false;
   paused = false;
   /**
-   * False if `releasePosition` was called before the first frame of the action: its moves to a fixed position then have
-   * no effect.
+   * False if `releasePosition` was called before the action's first frame. `moveTo` and the like then have no effect.
    */
   controlsPosition = true;
   readonly seconds: number;
@@ -35,7 +34,7 @@ export class ActionHandle implements ActionInstance {
   private course: ActionInstance | null = null;
   private stepStart = 0;
   private time = 0;
-  /** Frame in which the action was started; it runs from the next frame on. */
+  /** The action runs from the next frame on. */
   private readonly startFrame = clock.frame;
 
   constructor(
@@ -104,10 +103,7 @@ class Tween implements ActionInstance {
   }
 }
 
-/**
- * Creates a tween. `from` reads the start values and returns the function that applies the progress: 0 is the start, 1
- * the end.
- */
+/** `from` reads the node's start values. It returns a function that applies the progress, from 0 to 1. */
 const tween = (seconds: number, from: (node: Node) => (part: number) => void): Action => ({
   seconds,
   begin: (node) => new Tween(seconds, from(node)),
@@ -118,12 +114,12 @@ const instant = (act: (node: Node) => void): Action => ({
   begin: (node) => ({ applyAt: () => act(node) }),
 });
 
-/** Returns the offset in px to add to a straight move. `part` is 0 at its start and 1 at its end. */
+/** Returns an offset in px from the straight line. `part` is the progress of the move, from 0 to 1. */
 type PathOffset = (part: number) => Point;
 
 /**
- * Move tween that adds a delta each frame, so that code, drags and other tweens can also move the node. Of two moves to
- * fixed positions, the later one wins on each axis.
+ * Adds a distance to the node's position in each frame, so that drags and other tweens can move the node at the same
+ * time. Of two tweens to a fixed `x` or `y`, only the later one has an effect.
  */
 class MoveTween implements ActionInstance {
   private baseX: number;
@@ -192,7 +188,7 @@ export const jumpTo = (seconds: number, x: number, y: number, height: number, ju
 export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps = 1): Action =>
   createMove(seconds, false, x, y, arc(height, jumps));
 
-/** Moves the node along a cubic Bezier curve to `end`. All points are in the parent's space. */
+/** All points are in the coordinates of the node's parent. */
 export const bezierTo = (seconds: number, control1: Point, control2: Point, end: Point): Action => ({
   seconds,
   begin(node, whole) {

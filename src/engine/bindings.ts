@@ -5,7 +5,7 @@ export interface Clip {
   readonly name: string;
 }
 
-/** Placeholder in a field of a component. The scene loader replaces it with the node or component that it refers to. */
+/** Placeholder in a component's field. The scene loader replaces it with the node or component that it refers to. */
 export class SceneReference {
   constructor(
     readonly what: 'node' | 'nodes' | 'clip' | 'component',
@@ -17,7 +17,7 @@ export class SceneReference {
 
 const empty = <T>(marker: SceneReference): T => marker as unknown as T;
 
-/** Refers to a node of the scene. Default path: the name of the field, with or without "Node" at its end. */
+/** Refers to a node of the scene. By default, `path` is the field's name, with or without its ending "Node". */
 export const node = (path?: string): Node => empty(new SceneReference('node', path));
 
 /** Like `node`, but null if the scene has no such node. */

@@ -4,8 +4,8 @@ import { Sprite } from './sprite.ts';
 import { touchGuard } from './touch-guard.ts';
 
 /**
- * Blocks touches of everything behind its node. If it is at least `BACKGROUND_WIDTH` px wide and high and contains
- * sprites, it counts as a panel.
+ * Keeps touches from everything behind its node. A large node with sprites counts as a panel: touches are ignored for a
+ * moment when it opens or closes.
  */
 export class BlockInput extends Component {
   private isPanel = false;

@@ -15,7 +15,7 @@ const world = new World(new Vec2(0, GRAVITY));
 const bodies = new Set<RigidBody>();
 const owners = new Set<object>();
 
-/** Contact points of two bodies, in world coordinates. */
+/** In world coordinates. */
 export interface ContactPoints {
   readonly points: readonly Point[];
 }
@@ -46,7 +46,7 @@ export abstract class BodyShape extends Component {
   }
 }
 
-/** Returns a box of the given width between two points. */
+/** Returns a straight bar, `width` px wide, from one point to the other. */
 export function bar(from: Point, to: Point, width: number): Shape {
   const [a, b] = [from, to].map(toMeters);
   const along = Vec2.sub(b, a);
@@ -74,7 +74,7 @@ export class BoxBodyShape extends BodyShape {
 export class CircleBodyShape extends BodyShape {
   size = 0;
 
-  /** The center of the circle and a point on its edge. */
+  /** Despite the name, returns the center and a point on the edge. */
   protected corners(): Point[] {
     return [
       { x: 0, y: 0 },
@@ -181,7 +181,6 @@ export class RigidBody extends Component {
   }
 }
 
-/** Returns the rotation and scale of a node including those of its ancestors. */
 function worldTransform(node: Node): { rotation: number; scale: Point } {
   let rotation = 0;
   const scale = { x: 1, y: 1 };
@@ -215,8 +214,8 @@ function notifyContacts(): void {
 
 export const physics = {
   /**
-   * Adds an owner. The returned function removes it. The simulation runs only while there are owners. Without owners,
-   * bodies stand still and keep their speed.
+   * Runs the simulation for `owner` until the returned function is called. While no owner needs it, bodies stand still
+   * and keep their speed.
    */
   run(owner: object): () => void {
     owners.add(owner);

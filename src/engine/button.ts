@@ -3,8 +3,8 @@ import type { TouchEvent } from './touch.ts';
 
 interface Click {
   /**
-   * The component with the handler method. In scene data this is a class or its name; the loader looks up the
-   * component.
+   * The component with the handler method. In scene data, this is its class or class name, until the loader replaces
+   * it.
    */
   on: Component | null;
   handler: string;

@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 
-/** Keyframe values at equal intervals over the clip, with smooth transitions. */
+/** Keyframe values, evenly spread over the clip and interpolated. */
 type Keys = readonly number[];
 
 /** Keyframes relative to the node's rest pose: scales and opacity are factors, other values are added. */
@@ -60,7 +60,9 @@ export class CharacterAnimator extends Component {
     if (this.initialClip && !this.playing) this.play(this.initialClip);
   }
 
-  /** `times`: number of repetitions, 0 for endless, -1 for the clip's default. An unknown clip shows the rest pose. */
+  /**
+   * Plays a clip `times` times: 0 means endlessly, -1 as often as the clip says. An unknown name shows the rest pose.
+   */
   play(name: string, times = -1): PlayingClip {
     const clip = this.clips[name] ?? null;
     const { seconds = 0 } = clip ?? {};

@@ -12,9 +12,8 @@ let timers: Timer[] = [];
 let answers: (() => void)[] = [];
 
 export const clock = {
-  /** Number of the current frame. */
   frame: 0,
-  /** Game time in ms: the sum of all frames. */
+  /** Game time in ms: the duration of all frames so far. */
   elapsed: 0,
   /** Difference in ms between the wall-clock time and the game time. */
   origin: Date.now(),
@@ -37,8 +36,8 @@ export function later(ms: number, fn: () => void): () => void {
 }
 
 /**
- * Calls `fn` the next time a frame ends. Results of loads and requests use this, so that they never arrive in the
- * middle of a frame.
+ * Calls `fn` the next time a frame ends. Loads and requests use this, so that results never arrive in the middle of a
+ * frame.
  */
 export function atFrameEnd(fn: () => void): void {
   answers.push(fn);
@@ -72,7 +71,6 @@ export function random(): number {
   return state / 2 ** 32;
 }
 
-/** Returns a random integer; both ends are included. */
 export const randomInt = (lowest: number, highest: number): number =>
   lowest + Math.floor(random() * (highest - lowest + 1));
 

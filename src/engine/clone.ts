@@ -3,7 +3,7 @@ import { Node } from './node.ts';
 
 /**
  * Copies a node with its components and descendants, but without running actions, schedules or event listeners.
- * References between copied nodes and components point to the copies.
+ * References between the copied objects point to the copies.
  */
 export function clone(node: Node): Node {
   const twins = new Map<unknown, unknown>();

@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import { distance, distanceToSegment, isInside, type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 
-/** Callbacks for the components of two nodes: their overlap begins, continues in a later frame, or ends. */
+/** Callbacks for the components of two nodes: at the start, in each later frame and at the end of an overlap. */
 export interface OverlapListener {
   onOverlapStart?(other: Collider, self: Collider): void;
   onOverlapStay?(other: Collider, self: Collider): void;
@@ -79,14 +79,14 @@ export class PolygonCollider extends Collider {
 }
 
 const shown = new Set<Collider>();
-/** Pairs that overlapped at the last check; the key is the collider that was enabled first. */
+/** Pairs that overlapped at the latest check; the key is the collider that was enabled first. */
 const overlapping = new Map<Collider, Set<Collider>>();
 const watchers = new Set<object>();
 
 export const overlaps = {
   /**
-   * Adds an owner. The returned function removes it. Overlaps are checked each frame while there are owners, so an old
-   * level can't stop the checks of a new one.
+   * Checks overlaps in each frame for `owner`, until the returned function is called. The checks go on while any owner
+   * needs them.
    */
   watch(owner: object): () => void {
     watchers.add(owner);

@@ -9,7 +9,7 @@ export interface Schedule {
   readonly seconds: number;
   readonly repeats: boolean;
   waited: number;
-  /** Frame in which the schedule was created; time counts from the next frame on. */
+  /** The time counts from the frame after this one. */
   startFrame: number;
 }
 
@@ -60,7 +60,7 @@ export abstract class Component {
     return this.schedule({ fn, seconds, repeats: true, waited: 0, startFrame: clock.frame });
   }
 
-  /** Cancels one schedule, all schedules of a function, or all of this component. */
+  /** Cancels one schedule, all schedules of a function or, without an argument, all schedules. */
   cancel(which?: Schedule | (() => void)): void {
     const { life } = this;
     life.schedules = which ? life.schedules.filter((one) => one !== which && one.fn !== which) : [];

@@ -59,7 +59,6 @@ export class Rect {
     );
   }
 
-  /** Returns a rectangle centered at the origin. */
   static centered(width: number, height: number): Rect {
     return new Rect(-width / 2, -height / 2, width / 2, height / 2);
   }
@@ -86,7 +85,6 @@ export function isInside({ x, y }: Point, outline: readonly Point[]): boolean {
   return turns !== 0;
 }
 
-/** Returns the distance from a point to a line segment. */
 export function distanceToSegment(point: Point, a: Point, b: Point): number {
   const length = (b.x - a.x) ** 2 + (b.y - a.y) ** 2;
   const t = length ? ((point.x - a.x) * (b.x - a.x) + (point.y - a.y) * (b.y - a.y)) / length : 0;

@@ -47,7 +47,6 @@ export const game = {
     seed(1);
   },
 
-  /** Clears the whole game and sets the screen size. */
   reset(width = DESIGN.width, height = DESIGN.height): void {
     scenes.clear();
     loop.flush();

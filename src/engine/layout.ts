@@ -4,7 +4,6 @@ import { Widget } from './widget.ts';
 /** Arranges the visible children in a centred row or column. Skips children that a `Widget` aligns to an edge. */
 export class Layout extends Component {
   spacing = 0;
-  /** From top to bottom instead of from left to right. */
   vertical = false;
   /** Keeps the layout up to date, instead of arranging the children only at the start. */
   autoUpdate = false;

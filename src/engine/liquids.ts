@@ -87,12 +87,12 @@ void main() {
 const rgb = (hex: string): Float32Array =>
   new Float32Array([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255));
 
-/** Shows a liquid in all painted areas. They are stored in one texture, so many areas are drawn as fast as one. */
+/** Shows a liquid in all painted areas. One texture holds all areas, so that many are drawn as fast as one. */
 export class LiquidLayer extends Component {
   colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
   /** Animation time of the streaks in seconds. */
   time = 0;
-  /** All rectangles painted or erased since the last `clear`. x and y are the centre, in the node's coordinates. */
+  /** All rectangles painted or erased since the last `clear`. `x` and `y` are the centre, in the node's coordinates. */
   stamps: Stamp[] = [];
   private newStamps: Stamp[] = [];
   private mesh: LiquidMesh | null = null;
@@ -139,7 +139,7 @@ export class LiquidLayer extends Component {
 /** The texture and mesh that display a `LiquidLayer`. */
 class LiquidMesh {
   private readonly pen = new Graphics();
-  /** Parent of `pen`. Needed because the renderer ignores the blend mode of the object that it is told to render. */
+  /** Needed because the renderer ignores the blend mode of the object that it is told to render. */
   private readonly sheet = new Container({ children: [this.pen] });
   private readonly painted: RenderTexture;
   private readonly mesh: Mesh;

@@ -20,8 +20,8 @@ function fetchOnce(address: string): Promise<void> {
 }
 
 /**
- * Replaces the bundler's preload function. Some browsers remember a failed import until the web page is reloaded, so
- * all files are fetched before the import.
+ * Replaces the bundler's preload function. Fetches all files before the import, since some browsers remember a failed
+ * import until the web page is reloaded.
  */
 export async function importWhole<T>(load: () => Promise<T>, names: string[] = [], from = ''): Promise<T> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');

@@ -22,7 +22,7 @@ let reports: [Gesture, boolean][] = [];
 export const motion = {
   /**
    * Calls `tell` when the gesture starts or ends, and in the next frame if it is already active. Returns a function
-   * that stops the calls.
+   * that stops this.
    */
   watch(gesture: Gesture, tell: (on: boolean) => void): () => void {
     const one = { gesture, tell, told: false };
@@ -37,7 +37,6 @@ export const motion = {
   report(gesture: Gesture, on = true): void {
     reports.push([gesture, on]);
   },
-  /** All gestures that have a listener. */
   get watchedGestures(): Gesture[] {
     return [...new Set(watches.map((one) => one.gesture))];
   },

@@ -12,10 +12,7 @@ export class MultiTouch extends Component {
   }
 }
 
-/**
- * Marks a node that needs several fingers, or a finger while the phone is turned. With a mouse, the game then shows how
- * to add a second finger.
- */
+/** Marks a node that needs several fingers. Mouse users then see how to add a second finger. */
 export const markMultiTouch = (node: Node): void => {
   node.addComponent(MultiTouch);
 };

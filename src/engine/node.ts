@@ -15,8 +15,7 @@ let count = 0;
 const destroyedSkin = new Skin();
 
 /**
- * An object in the scene. `x` and `y` are relative to the parent's anchor, y up. `rotation` is in degrees, clockwise,
- * and may exceed 360.
+ * An object in the scene. `x` and `y` are relative to the parent's anchor, y up. `rotation` is in degrees, clockwise.
  */
 export class Node {
   readonly id = ++count;
@@ -26,7 +25,7 @@ export class Node {
   readonly positionOwner: { x: object | null; y: object | null } = { x: null, y: null };
   /** Path of the scene or prefab that the node was created from. */
   source = '';
-  /** Touches also reach the nodes behind it. */
+  /** Lets touches through to the nodes behind this one. */
   passesTouches = false;
   /** True during a panel's closing animation, which needs the skins even if the panel is destroyed. */
   isClosing = false;
@@ -222,7 +221,6 @@ export class Node {
     return path.split('/').reduce<Node | null>((node, name) => node?.child(name) ?? null, this);
   }
 
-  /** Finds the first descendant of that name, in tree order. */
   findByName(name: string): Node | null {
     for (const kid of this.kids) {
       const found = kid.name === name ? kid : kid.findByName(name);
@@ -236,7 +234,6 @@ export class Node {
     return this.isClosing || !!this.up?.isInClosingPanel;
   }
 
-  /** True if the node is `root` or one of its descendants. */
   isInSubtree(root: Node): boolean {
     for (let up: Node | null = this; up; up = up.parent) if (up === root) return true;
     return false;
@@ -356,7 +353,6 @@ export class Node {
     for (const kid of this.kids) kid.markDestroyed();
   }
 
-  /** Cleans up a destroyed node; called by the game loop. */
   cleanUp(): void {
     this.disable();
     if (!this.isClosing) this.skin.removeFromParent();
@@ -417,7 +413,6 @@ export class Node {
     return this.parts.filter((part): part is T => part instanceof type);
   }
 
-  /** Returns all components of a class on the node and its descendants. */
   getAllInTree<T extends Component>(type: ComponentType<T>): T[] {
     return [...this.getAll(type), ...this.kids.flatMap((kid) => kid.getAllInTree(type))];
   }

@@ -20,8 +20,8 @@ async function renderTextures(data: NodeData): Promise<void> {
 }
 
 /**
- * Loads scenes or levels and renders their textures before the player opens them. Errors are only logged: opening the
- * scene or level loads it again.
+ * Loads scenes or levels and renders their textures before the player opens them. Errors are only logged, since opening
+ * the scene or level loads it again.
  */
 export async function preloadPrefabs(...paths: string[]): Promise<void> {
   if (!drawing.on) return;

@@ -5,7 +5,7 @@ import type { NodeData, Prefab } from './scene-data.ts';
 
 let pending: Promise<void>[] = [];
 
-/** Resolves when no fetch is pending. Headless play waits for this before each frame. */
+/** Resolves when no fetch is pending. The headless game waits for this before each frame. */
 export async function allFetched(): Promise<void> {
   while (pending.length) await Promise.all(pending);
 }

@@ -17,13 +17,12 @@ export interface ComponentData {
 }
 
 export interface ClickData {
-  /** The class, or its name, of the component that handles the click: the first such component in the scene. */
+  /** Class or class name of the component that handles the click. The first one in the scene is used. */
   readonly on: ComponentClass | string;
   readonly handler: string;
   readonly data: string;
 }
 
-/** Data of a node in a scene or prefab, with its children. */
 export interface NodeData {
   name: string;
   at?: readonly [number, number];
@@ -52,7 +51,7 @@ export interface Prefab {
 
 export const prefab = (root: NodeData): Prefab => ({ root, source: root.name });
 
-/** Describes a component and its initial field values; `node('path')` refers to a node. */
+/** Describes a component and its initial field values. The value `node('path')` stands for a node. */
 export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): ComponentData => ({
   type,
   fields,

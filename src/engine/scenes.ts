@@ -51,7 +51,6 @@ export const scenes = {
     });
   },
 
-  /** Cancels scene changes that are still loading. */
   cancelLoading(): void {
     latestRequest++;
   },
@@ -87,7 +86,7 @@ function enter(prefab: Prefab): void {
   old?.disable();
   old?.destroy();
   const next = instantiate(prefab);
-  // If a kept node also exists in the new scene, destroy the new copy before it starts.
+  // If a node that survives the change also exists in the new scene, destroy the new copy before it starts.
   for (const root of next.children) {
     if (kept.some((one) => one.name === root.name && one.source === root.source)) root.destroy();
   }

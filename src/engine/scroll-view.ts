@@ -22,7 +22,7 @@ export class ScrollView extends Component {
   hasInertia = true;
   /** Id of the touch that scrolls. */
   private finger: number | null = null;
-  /** How far each touch has moved: any of them can start scrolling, even if another one rests. */
+  /** How far each finger has moved. Any finger can start scrolling, even while another one rests. */
   private readonly moveDistance = new Map<number, number>();
   private speed = 0;
   private scrolling = false;

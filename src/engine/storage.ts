@@ -1,10 +1,9 @@
 import { Emitter } from './events.ts';
 
-/** Persistent storage of strings by key. */
 interface Store {
   /**
-   * Emits "changed" with the key that another tab wrote, or null if any value may have changed, as after a failed
-   * `transaction`. Emits "refused" the first time that the browser refuses access to its storage.
+   * Emits "changed" with the key that another tab wrote, or null if any value may have changed. Emits "refused" the
+   * first time that the browser refuses access to its storage.
    */
   readonly events: Emitter;
   readonly isRefused: boolean;

@@ -4,8 +4,8 @@ import { clock } from './clock.ts';
 import { distance, type Point } from './geometry.ts';
 
 /**
- * Number of frames for which touches are ignored: long enough to notice a change, and for the second tap of a double
- * tap.
+ * Touches are ignored for this many frames after the screen has changed: players need time to notice, and the second
+ * tap of a double tap must do nothing.
  */
 const IGNORED_FRAMES = 24;
 /** Largest distance in px between the two taps of a double tap. */
@@ -16,11 +16,11 @@ interface Moment {
   at: Point;
 }
 
-/** Frame in which the current screen appeared. */
+/** Frame of the latest `ignoreAll` call. */
 let screenFrame = Number.NEGATIVE_INFINITY;
-/** Frame and position of the last touch end on a node that reacts to touches. */
+/** Frame and position of the latest touch end on a node that reacts to touches. */
 let lastTouchEnd: Moment | null = null;
-/** Frame of the last change that a tap caused, and the position of the tap. */
+/** Frame in which a tap last changed the screen, and the position of that tap. */
 let lastChange: Moment | null = null;
 
 const isNew = (step: number): boolean => clock.frame - step < IGNORED_FRAMES;
@@ -33,8 +33,8 @@ export const touchGuard = {
     screenFrame = clock.frame;
   },
   /**
-   * Call this when a tap may have closed a panel, started a level or changed a button. If there was a tap just before,
-   * touches near that tap are ignored for a moment.
+   * Call this when a tap may have closed a panel, started a level or changed a button: touches near that tap are
+   * ignored for a moment.
    */
   ignoreNearLastTap(): void {
     if (lastTouchEnd && isNew(lastTouchEnd.step)) lastChange = { step: clock.frame, at: lastTouchEnd.at };

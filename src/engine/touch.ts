@@ -21,7 +21,6 @@ export class TouchEvent {
   constructor(
     readonly kind: TouchKind,
     readonly id: number,
-    /** The node that was hit. */
     readonly target: Node,
     readonly location: Point,
     readonly previous: Point,
@@ -44,7 +43,9 @@ export interface RawTouch {
   kind: 'start' | 'move' | 'end' | 'cancel';
   id: number;
   at: Point;
-  /** From a real pointer: moves are merged, and tiny movements of a resting finger ignored. */
+  /**
+   * True for a real pointer. Its moves within a frame are merged, and the tiny movements of a resting finger ignored.
+   */
   real?: boolean;
 }
 
@@ -64,16 +65,20 @@ interface ActiveTouch {
   hit: Node[];
   /** True once the finger has left the spot where it landed. */
   moved: boolean;
-  /** The phone was rotated since the last event: the next change of position is no movement. */
+  /** True if the phone was rotated since the last event: the next change of position is then no finger movement. */
   turned: boolean;
-  /** The touch is too far beside its target to count alone. It is sent once a second finger touches the target. */
+  /**
+   * True if the touch is too far beside its target to count alone. It is sent once a second finger touches the target.
+   */
   isPending: boolean;
   target: Node | null;
   /** Nodes that get the touch in addition to the target. */
   extraTargets: Node[];
 }
 
-/** Movements in px to ignore: `TAP_JITTER` until the finger has moved for the first time, then `MOVE_JITTER`. */
+/**
+ * Movements shorter than this (in px) are ignored: `TAP_JITTER` until the finger has moved, `MOVE_JITTER` afterwards.
+ */
 const TAP_JITTER = 12;
 const MOVE_JITTER = 1.5;
 
@@ -81,7 +86,7 @@ const isJitter = ({ real, at }: RawTouch, finger: ActiveTouch): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? MOVE_JITTER : TAP_JITTER);
 
 let queue: RawTouch[] = [];
-/** Moves for the frames after the next one. */
+/** Queued finger movements, one list per frame, starting with the frame after the next. */
 let laterMoves: RawTouch[][] = [];
 let activeTouches: ActiveTouch[] = [];
 /** Ids of all fingers on the screen, also of those that touch no node. */
@@ -149,7 +154,6 @@ screen.events.on('resize', () => {
 loop.phases.beforeUpdate.push(() => {
   const raws = queue;
   queue = laterMoves.shift() ?? [];
-  // Cancel touches on nodes that were hidden since the last frame.
   cancelHidden();
   for (const raw of raws) {
     const onlookers = [...touches.observers];

@@ -7,7 +7,7 @@ declare module 'virtual:pictures' {
 }
 
 declare module 'virtual:resources' {
-  /** For each path: a function that loads its bundle, and the index in the bundle. */
+  /** For each path: a function that loads a bundle, and the index of the resource in that bundle. */
   const files: Map<string, [fetch: () => Promise<unknown[]>, place: number]>;
   export default files;
 }

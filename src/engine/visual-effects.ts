@@ -1,5 +1,5 @@
-// Animations that change only what is drawn. Nodes are moved just before a frame is drawn and moved back right after,
-// so game logic and hit tests always see their real positions.
+// Animations that change only what is drawn. Nodes are moved just before drawing and moved back right after, so that
+// game logic and hit tests see their real positions.
 
 import './environment.ts';
 import { Container, Matrix, Sprite } from 'pixi.js';
@@ -11,7 +11,7 @@ import { textureOf } from './look/textures.ts';
 import type { Node } from './node.ts';
 import type { Skin } from './skin.ts';
 
-/** Temporary offset from a node's own transform, around a pivot. x and y in world px, wide and high as factors. */
+/** Temporary offset from a node's own transform, around a pivot. `x` and `y` are in world px. */
 export interface Pose {
   x?: number;
   y?: number;
@@ -24,7 +24,7 @@ export interface Pose {
 }
 
 interface VisualAnimation {
-  /** The pivot, in world coordinates. */
+  /** In world coordinates. */
   pivot: Point;
   seconds?: number;
   /** Returns the pose at `time` seconds, or null to end the animation. */
@@ -36,11 +36,9 @@ interface VisualAnimation {
 interface RunningAnimation extends VisualAnimation {
   node: Node;
   startTime: number;
-  /**
-   * `pivotOffset`: offset from the node to the pivot, in its parent's coordinates. `parentScale`: parent px per world
-   * px.
-   */
+  /** From the node to the pivot, in the coordinates of the node's parent. */
   pivotOffset: Point;
+  /** Number of px in the parent's coordinates per world px. */
   parentScale: number;
 }
 
@@ -57,17 +55,15 @@ const RING_SECONDS = 0.3;
 const RING_SIZE = 120;
 const RING = { draw: 'ring', color: INK, line: 7 } as const;
 
-/** A sprite that is shown for some seconds. */
 interface TemporarySprite {
   drawn: Sprite;
   begun: number;
   seconds: number;
-  /** Updates the sprite. `part`: elapsed fraction of its time, 0 to 1. */
+  /** Updates the sprite. `part` is the elapsed fraction of `seconds`. */
   update?: (part: number) => void;
 }
 let temporarySprites: TemporarySprite[] = [];
 
-/** Seconds of a panel's closing animation. */
 const CLOSING_SECONDS = 0.14;
 /** A closing panel. Its skins are kept until the animation ends, even if the panel is destroyed. */
 interface ClosingPanel {
@@ -86,7 +82,6 @@ export const tallNodeFactor = (height: number): number => Math.min(1, 250 / heig
 export const visualEffects = {
   /** Turns animations on. The browser page sets this. */
   isAvailable: false,
-  /** True if the player's system settings ask for reduced motion. */
   prefersReducedMotion: (): boolean => false,
   /** Temporary sprites in front of the scene. */
   overlay: new Container(),

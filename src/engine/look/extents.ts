@@ -1,10 +1,10 @@
 // Made by tools/extents.ts.
 
-/** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
+/** Left, top, right and bottom edge of what most pictures draw, in 32nds of the picture's size. */
 export const USUAL = [1, 1, 31, 31];
-/** Number of rows and columns into which the area between these edges is divided. */
+/** The drawn area of a picture is divided into this many rows and columns, to record which cells are empty. */
 export const CELLS = 5;
-/** For other pictures: a base-36 digit per edge, then a bit mask of the empty cells, also in base 36. */
+/** Pictures with other edges or with empty cells: four edges, one base-36 digit each, then a bit mask of the empty cells. */
 export const extents = `
 0 a7mq2we8
 1 b7jq1xlhc

@@ -1,10 +1,9 @@
 // Which pictures get no ink outline, or a thinner one.
 
 export const INK = '#3b2f2f';
-/** Colour of shading. */
 export const SHADE = '#3c285a';
 
-/** Pictures without an outline: light, air, marks, holes, and some of our own that already have one. */
+/** Pictures that get no outline: light, air, marks, holes, and some of our own that already have one. */
 export const WITHOUT_OUTLINE = new Set(
   `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes snowflake
   sparkles sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/string-art own/video

@@ -9,7 +9,6 @@ const MAX_IMAGES = 300;
 const images = new Map<string, HTMLImageElement>();
 const fetched = new Map<string, Promise<Record<string, string>>>();
 
-/** Returns a picture, or null if it isn't loaded yet. */
 export const loadedPicture = (name: string): HTMLImageElement | null => images.get(name) ?? null;
 
 function readSheet(file: string): Promise<Record<string, string>> {

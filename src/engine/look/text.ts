@@ -54,10 +54,12 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-/** Unicode range of a font file that has no list of its characters: all but 0 and capital letters. */
+/**
+ * Unicode range of the font file for all other characters: all but 0 and capital letters, which have their own file.
+ */
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
-/** Longest time in ms to wait for the game's font; then the system font is used until it has loaded. */
+/** Longest time in ms to wait for the game's font before the system font is used. */
 const MAX_FONT_WAIT = 3000;
 
 interface FontFile {
@@ -78,7 +80,6 @@ const fontFiles: FontFile[] =
 
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
-/** Waits before a failed download is repeated. */
 export const retryDelay = (): Promise<void> => wait(3000);
 
 async function load(slice: FontFile): Promise<void> {
@@ -108,7 +109,6 @@ function requestFont(slice: FontFile): void {
 const missingFor = (text: string): FontFile[] =>
   fontFiles.filter(({ has, isThere }) => !isThere && [...text].some((char) => !has.size || has.has(char)));
 
-/** True if the game's font has loaded for all characters of the text. */
 export const isFontLoaded = (text: string): boolean => !missingFor(text).length;
 
 async function until(what: 'coming' | 'awaited', text: string): Promise<void> {

@@ -44,7 +44,6 @@ function assetsOf(look: Look): { pictures: string[]; text: string } {
 
 export const picturesOf = (look: Look): string[] => assetsOf(look).pictures;
 
-/** True if all pictures of `look` have loaded. */
 export const isLoaded = (look: Look): boolean => picturesOf(look).every(loadedPicture);
 
 /** Loads all pictures and fonts of `looks`, but doesn't wait long for fonts. Rejects if a picture is missing. */

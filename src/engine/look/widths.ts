@@ -1,7 +1,7 @@
-/** Made by tools/widths.ts: width of most characters, in thousandths of the font size. */
+/** Made by tools/widths.ts. Width of every character that widths doesn't list, in thousandths of the font size. */
 export const FULL = 920;
 
-/** Characters of all other widths, by width. */
+/** All other characters, by their width. */
 export const widths: Record<number, string> = {
   250: "\r  ",
   225: "!",

@@ -12,7 +12,7 @@ function make(box: EditBox): HTMLInputElement {
   field.autocapitalize = 'off';
   field.autocomplete = 'off';
   field.spellcheck = false;
-  // The label below shows the text; the field adds only the caret.
+  // The label behind the field shows the text; the field adds only the caret.
   field.style.cssText =
     'position:fixed;border:0;padding:0;margin:0;background:none;outline:none;text-align:center;color:transparent;caret-color:#3b2f2f';
   const tell = () => box.type(field.value);
@@ -33,14 +33,12 @@ function make(box: EditBox): HTMLInputElement {
   return field;
 }
 
-/** True if another node covers the edit box. */
 function covered({ node }: EditBox): boolean {
   const { left, right, middle } = node.localBounds;
   const { x: center, y } = middle;
   return [left + 10, center, right - 10].some((x) => frontAt(node.toWorld({ x, y })) !== node);
 }
 
-/** HTML input fields, placed over the edit boxes of the scene. */
 export const inputFields: InputOverlay & { follow(): void } = {
   attach(box) {
     const field = make(box);

@@ -16,10 +16,9 @@ interface Note {
   show(wanted: boolean): void;
 }
 
-/** The area of the level that each note covers. */
 const noteAreas = new Map<HTMLElement, Rect>();
 
-/** Creates a note to the left of the level or, without room there, a `brief` one on the level. */
+/** Creates a note to the left of the level. Without room there, the note is on the level and shows the `brief` text. */
 export function createNote(words: string, bottom: string, brief: string, size: readonly [number, number]): Note {
   const note = document.createElement('div');
   const home = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:${bottom};width:${WIDTH}px;

@@ -6,12 +6,15 @@ import { createNote } from './note.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 
-/** Postures of the phone: where "up" is along its axes (right, top, out of the screen), and a tolerance in degrees. */
+/**
+ * Postures of the phone: the direction of "up" along its axes (right, top, out of the screen), and a tolerance in
+ * degrees.
+ */
 const POSTURES: readonly (readonly [Gesture, up: Direction, cone: number])[] = [
   ['HANDSTAND', [0, -1, 0], 50],
   ['SIDE_LIE_TOWARD_RIGHT', [-1, 0, 0], 50],
   ['ADOWN', [0, 0, -1], 50],
-  // Narrower, since people read with the phone tilted halfway back.
+  // Smaller tolerance, since people read with the phone tilted halfway back.
   ['FRONT', [0, 0, 1], 25],
 ];
 
@@ -69,10 +72,13 @@ async function askPermission(): Promise<void> {
   }
 }
 
-/** Ms for which the screen stays locked after a level stops waiting for gestures: players look at the result. */
+/**
+ * The screen orientation stays locked this many ms after a level has stopped waiting for gestures, while players look
+ * at the result.
+ */
 const LOCK_MS = 4000;
 
-/** Postures of the on-screen phone, in the order in which taps change them. */
+/** Postures of the on-screen phone. Each tap changes to the next one. */
 const TURNS: { gesture: Gesture | null; style: string }[] = [
   { gesture: null, style: '' },
   { gesture: 'SIDE_LIE_TOWARD_RIGHT', style: 'rotate(90deg)' },
@@ -81,18 +87,18 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
   { gesture: 'ADOWN', style: 'perspective(90px) rotateX(62deg) rotateY(180deg)' },
 ];
 
-/** Dragging the on-screen phone this many px to both sides of its start is a shake. */
+/** Dragging the on-screen phone this many px to the left and to the right counts as a shake. */
 const SIDE = 12;
-/** Reversing the drag twice is a shake, too: each time after `SWING` px and within `QUICK` ms. */
+/** Reversing the drag twice within `QUICK` ms, after `SWING` px each time, also counts as a shake. */
 const SWING = 24;
 const QUICK = 800;
 
 interface PhoneDrag {
   readonly start: Point;
-  /** Sides of the start that were reached: -1 is left, 1 right. */
+  /** On which sides of its starting point the drag has been: -1 is left, 1 right. */
   readonly sides: Set<number>;
   moved: boolean;
-  /** Where the drag last reversed, and the farthest point since. */
+  /** `from` is where the drag last reversed, `tip` the farthest point since then. */
   from: Point;
   tip: Point;
   turned: number;
@@ -103,7 +109,6 @@ interface PhoneDrag {
 interface OnScreenPhone {
   readonly corner: HTMLElement;
   show(wanted: boolean): void;
-  /** Resets the phone to its first posture. */
   reset(): void;
 }
 

@@ -1,6 +1,5 @@
 import type { Point } from '../geometry.ts';
 
-/** Rotation of the web page in degrees. */
 const pageRotation = (): number => globalThis.screen.orientation?.angle ?? 0;
 
 /** Rotation of the web page when the game's screen was locked; null if it isn't locked. */

@@ -5,11 +5,10 @@ import { allowInstruments, renderedSound, workerWithInstruments } from './render
 
 /** Effects that would start more than this many seconds late are dropped. */
 const MAX_DELAY = 0.3;
-/** Seconds in which a stopped sound fades out. */
 const FADE_SECONDS = 0.2;
 /** Shortest time in seconds between two starts of the same effect: together they would be too loud. */
 const MIN_INTERVAL = 0.05;
-/** Random change of an effect's pitch, in cents up or down. */
+/** Largest random change of an effect's pitch, in cents up or down. */
 const MAX_DETUNE = 15;
 
 /** A sound that is playing; empty while it is being rendered. */
@@ -49,7 +48,6 @@ function mayStart({ clip: { name }, loop }: Sound, now: number): boolean {
 
 const warn = ({ name }: Clip, error: unknown): void => console.warn(`sound ${name}`, error);
 
-/** Renders a sound in advance, unless it is no longer wanted. */
 async function prepare(sound: Pick<Sound, 'clip' | 'loop'>, isWanted = () => true): Promise<void> {
   try {
     await workerWithInstruments();

@@ -7,7 +7,7 @@ export interface Sound {
   readonly volume: number;
 }
 
-/** Audio output. The browser page plays the sounds; headless play only logs them. */
+/** Audio output. The browser page plays the sounds; the headless game only logs them. */
 export interface AudioOutput {
   /** Called when a level is shown. The instruments are downloaded only after the first call. */
   loadInstruments(): void;
@@ -49,7 +49,6 @@ export const audio = {
   resume(id: number): void {
     audio.output.resume(id);
   },
-  /** Plays a sound from the beginning, with the same id. */
   restart(id: number): void {
     const sound = sounding.get(id);
     if (!sound) return;
@@ -60,7 +59,7 @@ export const audio = {
     for (const id of sounding.keys()) audio.output.stop(id);
     sounding = new Map();
   },
-  /** Called by the speaker when a sound has ended. */
+  /** Called by `output` when a sound has ended. */
   ended(id: number): void {
     sounding.delete(id);
   },

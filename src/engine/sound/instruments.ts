@@ -1,6 +1,6 @@
 /**
- * Notes in `instruments.mp3`, in this order, with their seconds. To rebuild the file, run
- * `tools/record-instruments.ts`.
+ * Notes in `instruments.mp3`, in this order, with their lengths in seconds. `tools/record-instruments.ts` makes the
+ * file.
  */
 export const RECORDED = {
   marimba: { C3: 1.3, C4: 1.1, C5: 0.9, C6: 0.6 },

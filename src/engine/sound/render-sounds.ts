@@ -6,7 +6,6 @@ import type { Rendered } from './tune.ts';
 
 /** Number of music tracks to cache. Each takes up to 11 MB. */
 const MAX_TRACKS = 2;
-/** Number of samples to copy per frame. */
 const SAMPLES_PER_FRAME = 10 * RATE;
 const FETCHED = 'instruments';
 
@@ -55,7 +54,6 @@ function forgetWorker(): void {
   soundWorker = null;
 }
 
-/** Resolves when the instruments have loaded. */
 export function workerWithInstruments(): Promise<Worker> {
   if (!soundWorker) {
     soundWorker = startWorker();
@@ -64,7 +62,6 @@ export function workerWithInstruments(): Promise<Worker> {
   return soundWorker;
 }
 
-/** Renders a sound in a worker, so that the main thread isn't blocked. */
 async function renderInWorker(what: unknown): Promise<Rendered> {
   const worker = await workerWithInstruments();
   return new Promise((done, fail) => {

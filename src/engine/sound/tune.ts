@@ -10,7 +10,7 @@ const MAX_SAMPLE = 0.7;
 
 type SoundKind = keyof typeof LOUDNESS;
 
-/** Decibels by which each marking is quieter than "f". */
+/** How many decibels quieter than "f" each musical marking is. */
 const DYNAMICS = { f: 0, mf: 4, mp: 8, p: 12, pp: 17 };
 
 export interface Tune {
@@ -20,9 +20,11 @@ export interface Tune {
   /** Score that is played once, before the part that repeats. */
   opening?: string;
   /**
-   * Scores. Each has a line per instrument with its dynamics and its bars; an empty line separates groups of bars.
+   * Scores. Each has a line per instrument with its volume and its bars; an empty line separates groups of bars.
    *
-   * chords C | Am marimba mf G4 - E5 - | A4~C5 - - - bass p C2 | A2 E2
+   *     chords      C          | Am
+   *     marimba mf  G4 - E5 -  | A4~C5 - - -
+   *     bass p      C2         | A2 E2
    *
    * The notes of a bar are equally long. "-" adds no note, "+" joins notes to a chord, "~" slides to another note, "x"
    * is a sound without pitch. The line with the chords isn't played.
@@ -57,7 +59,6 @@ export function pitch(note: string): number {
   return 'C-D-EF-G-A-B'.indexOf(name) + (sign === '#' ? 1 : sign ? -1 : 0) + 12 * (Number(octave) + 1);
 }
 
-/** Splits the recording into single notes. */
 export function splitRecording(all: Float32Array): Instruments {
   let begin = 0;
   return Object.fromEntries(
