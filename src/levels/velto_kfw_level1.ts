@@ -28,7 +28,7 @@ export class velto_kfw_level1 extends OptionLevel {
   }
 }
 
-/** Makes a small text bold, with shifted copies. */
+/** Returns shifted copies of a text, which make it look bold. Large text needs none. */
 const bold = (words: string, size: number) =>
   size > 100
     ? []

@@ -8,7 +8,7 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
 
-  /** The red circle is silent, and has already emitted `game_success1`. */
+  /** The red circle appears without a sound. */
   override playBtnSound(): void {}
   override playRightAction(): void {
     this.showCheckMark({ alreadyEmitted: true });
@@ -24,7 +24,7 @@ const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   ],
 });
 
-/** The question's full stop, magnified. */
+/** A magnifying glass that shows the question's full stop. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

@@ -9,7 +9,7 @@ import { board, pupils } from './forms/scenery.ts';
 
 const ADDED = 34;
 
-/** The result is the level number at the top of the screen, which the player has to tap. */
+/** The answer is the level number at the top of the screen, which the player has to tap. */
 export class velto_kfw_level100 extends OptionLevel {
   titleLabel = part(Label, 'sum');
   anLabel = part(Label, 'result');

@@ -7,7 +7,7 @@ import { YAWN } from './forms/props.ts';
 import { INK, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Wrong marks don't block further answers here. */
+/** A wrong mark doesn't block further answers. */
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 

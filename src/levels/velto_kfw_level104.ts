@@ -10,17 +10,16 @@ export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;
 }
 
-/** Returns a point `far` px from the centre, `fifths` of a turn clockwise from the top. */
+/** Returns a point `far` px from the star's centre, `fifths` of a turn clockwise from the top. */
 const around = (fifths: number, far: number): [number, number] => {
   const turn = (fifths * 2 * Math.PI) / 5;
   return [far * Math.sin(turn), far * Math.cos(turn) - 20];
 };
 const tips = [0, 2, 4, 1, 3].map((i) => around(i, 225));
 
-/** One of the five large triangles. */
+/** Corners of one of the star's five large triangles. */
 const LARGE = [around(4, 225), around(1, 225), around(2.5, 86)];
 
-/** A small triangle with its number. */
 const small = (i: number): NodeData =>
   thing(
     `small${i}`,

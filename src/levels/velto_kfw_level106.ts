@@ -7,7 +7,7 @@ import { level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { decor, desk, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to rub the 3 out. */
+/** The player has to rub out the 3 in 13 + 7 = 8. */
 export class velto_kfw_level106 extends ButtonLevel {
   node3 = node('3Node');
 
@@ -24,7 +24,6 @@ const PENCIL = '#6f6680';
 const part = (name: string, x: number, words: string, width: number): NodeData =>
   thing(name, [x, 90], { draw: 'text', lines: [words], size: 130, color: PENCIL }, [width, 220]);
 
-/** A doodle of a cat. */
 const CAT =
   'M22 44L24 10L46 26Q60 22 74 26L96 10L98 44Q104 86 60 90Q16 86 22 44ZM44 48V58M76 48V58M52 68Q56 74 60 68Q64 74 68 68M30 64L6 58M30 72L8 78M90 64L114 58M90 72L112 78';
 
@@ -39,7 +38,6 @@ const graded = (points: string): NodeData =>
     ),
   );
 
-/** Eraser crumbs. */
 const CRUMBS = 'M8 20l14-8l6 8l-12 8zM44 12l12-6l4 10l-12 4zM74 22l10-10l10 6l-8 10zM102 10l10-4l4 8l-8 4z';
 
 export default level(

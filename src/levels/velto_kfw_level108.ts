@@ -45,7 +45,7 @@ export default counterLevel(
       [350, WELL_DEPTH],
     ),
     text('depth', [265, MIDDLE], '7 米', 56),
-    // Rotated, so that the snail walks up and down the wall.
+    // Rotated by 90 degrees, the snail walks up and down the wall.
     group('wall', [-60, MIDDLE + 15], [thing('snail', [-28, -6], 'snail', 130, { click: tap('playWrongAction') })], {
       rotation: 90,
       scale: 0.75,

@@ -17,7 +17,7 @@ import {
   YELLOW,
 } from './forms/scene.ts';
 
-/** The largest rectangle is the sheet behind the others. */
+/** The player has to select the largest rectangle: the sheet behind the others. */
 export class velto_kfw_level11 extends ConfirmLevel {
   whiteFrameNode = nodes('frame');
   paper = node('btn4');
@@ -61,7 +61,6 @@ const sizes = [
   [[-120, -170], [400, 200], BLUE],
 ] as const;
 
-/** Arms and legs for a rectangle. */
 const limbs = ([w, h]: Spot): Shape => {
   const [right, foot] = [w + 42, h + 42];
   const y = 42 + h * 0.6;

@@ -4,7 +4,7 @@ import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
-/** Each picture looks like a digit. */
+/** The player has to enter the digits that the pictures look like. */
 export class velto_kfw_level112 extends ConfirmLevel {
   answer = '2784';
 }

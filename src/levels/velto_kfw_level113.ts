@@ -13,14 +13,13 @@ import { hidden, level, sinceSolved, tap, text, textButton, thing, untilSolved, 
 import { room, windowAt } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** Every answer solves the level: a rating, or none. */
+/** The player solves the level by rating the game, or by declining to. */
 export class velto_kfw_level113 extends ButtonLevel {
-  /** Panel with the rating buttons. */
   node1 = node();
   invites = [node('btn2'), node('btn3')];
   tipNode = node();
   readonly starPrefab = rating;
-  /** True until the panel is opened. */
+  /** True until the panel with the rating buttons is opened. */
   private closed = true;
 
   override onLoad(): void {

@@ -10,14 +10,14 @@ import { board as classroom } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
-/** The player has to press two free cells at once. */
+/** Noughts and crosses: the player has to press two free cells at once. */
 export class velto_kfw_level115 extends ButtonLevel {
-  /** The free cells, and for each cell a piece of the player and one of the computer. */
+  /** The free cells. Each has a hidden nought in `ciruleNode` and a hidden cross in `xNode`. */
   btnNode = nodes('btn');
   ciruleNode = nodes('cirule');
   xNode = nodes('x');
   lineNode = nodes('line');
-  /** True while the player can move. */
+  /** True while the player can make a move. */
   only5 = true;
   private readonly everyHint = this.hints;
 
@@ -50,7 +50,7 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.after(0.9, () => this.callback_aiAction());
   }
 
-  /** The computer has two open lines. The player can't block both. */
+  /** Completes one of the computer's two open lines. The player could block only one. */
   callback_aiAction(): void {
     const cell = this.ciruleNode[0].active ? 3 : 0;
     this.playBtnSound();
@@ -64,7 +64,6 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.showWrongMark({ after: () => this.init() });
   }
 
-  /** Clears the board for another round. */
   init(): void {
     for (const shown of [...this.ciruleNode, ...this.xNode, ...this.lineNode]) shown.active = false;
     this.timer = 0;

@@ -8,9 +8,9 @@ import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, level, ring, tap, textButton, thing, untilSolved, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** The level is solved when the angel's y is above `UP`, at the words for the player, or below `DOWN`. */
+/** The player solves the level by dragging the angel above the y `UP` or below the y `DOWN`. */
 const [UP, DOWN] = [230, -340];
-/** Y at which the angel's heart is below the words. */
+/** Y of the angel when its heart is just below the question. */
 const UNDER = 280;
 
 export class velto_kfw_level116 extends DragLevel {

@@ -18,7 +18,7 @@ import {
 } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** The wheel always stops at the same field, so the player has to change the rule. */
+/** The wheel always stops at the losing field, so the player has to change the written rules. */
 export class velto_kfw_level118 extends DragLevel {
   dragNode = node();
   gap = node();
@@ -35,7 +35,7 @@ export class velto_kfw_level118 extends DragLevel {
     return isAtOffset(this.dragNode, this.gap, [-37, 37], [-16, 17]);
   }
 
-  /** The check mark appears after the next spin. */
+  /** The check mark appears after the wheel's next spin. */
   override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;

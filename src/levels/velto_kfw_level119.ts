@@ -10,7 +10,7 @@ import { hidden, level, tap, textButton, thing, YELLOW } from './forms/scene.ts'
 import { outdoors, scenery } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** The player has to hold the girl, then tap "copy". */
+/** The player has to keep a finger on the girl, then tap "copy". */
 export class velto_kfw_level119 extends ButtonLevel {
   girlNode1 = node('girl1');
   girlNode2 = node('girl2');
@@ -64,7 +64,6 @@ export class velto_kfw_level119 extends ButtonLevel {
 const share = (i: number, x: number) =>
   textButton(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
 
-/** One of two girls, who clap hands at the end. */
 const girl = (i: number) =>
   person(`girl${i}`, [0, 114], 'girl', 340, {
     shirt: '#e8728f',

@@ -69,7 +69,7 @@ export class velto_kfw_level120 extends ButtonLevel {
     const ball = itemBox(ballNode);
     const hit = this.boxNode.findIndex((wall) => itemBox(wall).touches(ball));
     if (hit < 0) return false;
-    // The outer edges only stop the ball. Walls of the maze are wrong.
+    // The last boxes are the outer edges, which only stop the ball. Touching another wall is wrong.
     if (hit >= MAZE.length) {
       ballNode.position = old;
       return true;

@@ -10,7 +10,6 @@ export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;
 }
 
-/** One of the two hidden children. */
 const peeping = (i: number, x: number, y: number) =>
   person(`hidden${i}`, [x, y], i === 1 ? 'girl' : 'child', 170, { shirt: i === 1 ? '#e8728f' : '#ff9f43' });
 

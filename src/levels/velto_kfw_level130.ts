@@ -17,7 +17,6 @@ export class velto_kfw_level130 extends SnailNumber {
     [-70, 89, 5],
   ] as const;
 
-  /** The turtle moves to the fourth place. */
   override solve(): void {
     this.turtle.run(moveTo(0.4, FOURTH, this.turtle.y));
     // The label of the third place follows the snail.
@@ -34,7 +33,7 @@ export class velto_kfw_level130 extends SnailNumber {
 }
 
 const FOURTH = 292;
-/** X of the snail's lane, which keeps the snail ahead of the fourth place. */
+/** X offset of the snail's path. It keeps the snail ahead of the fourth place. */
 const LANE = -70;
 const PLACES = [-250, -138, 40, FOURTH];
 

@@ -8,7 +8,6 @@ import { floor, table } from './forms/places.ts';
 import { countBadges, group, hidden, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 
-/** At the end, a picture of the answer replaces the counter. */
 export class velto_kfw_level132 extends ConfirmLevel {
   img1 = node();
   img2 = node();

@@ -12,7 +12,6 @@ export class velto_kfw_level133 extends ConfirmLevel {
 
 const LINES = ['1  2  3  4  5  6  7  8', '9  10  11 …… 97', '98  99  100'];
 
-/** Positions of all nines on the board. */
 const NINES = LINES.flatMap((line, row) =>
   [...line.matchAll(/9/g)].map(
     ({ index }) =>

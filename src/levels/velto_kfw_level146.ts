@@ -8,7 +8,7 @@ import { tag } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, hidden, INK, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Only one box tells the truth, and another one holds the ring. */
+/** The player has to find the box with the ring. Only one box tells the truth. */
 export class velto_kfw_level146 extends ConfirmLevel {
   img1 = node();
   img2 = node();

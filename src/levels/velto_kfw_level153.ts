@@ -32,7 +32,7 @@ export class velto_kfw_level153 extends TogetherLevel {
   }
 }
 
-/** Hand positions: an arm around each woman. */
+/** Hand positions of a man with an arm around each woman. */
 const HUG = [
   [-40, -2],
   [40, -2],
@@ -65,7 +65,6 @@ const BOAT: Shape = {
   ],
 };
 
-/** A person in the water, which hides the lower half. */
 const swimmer = (name: string, x: number, head: string, shirt: string, data: number): NodeData => ({
   ...person(name, [x, -150], head, 340, {
     shirt,
@@ -98,7 +97,7 @@ export default optionLevel(
       { draw: 'layers', layers: [{ look: 'ring-buoy', size: [150, 150], at: [0, -60] }] },
       [520, 340],
     ),
-    // Masked, so that parts under water take no taps.
+    // The mask stops taps on the parts under water.
     group(
       'above',
       [0, 0],

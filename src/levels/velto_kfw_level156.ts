@@ -9,7 +9,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { desk, peeper, scenery } from './forms/scenery.ts';
 
-/** The player has to hold the envelope and turn the phone on its right side. */
+/** The player has to hold the envelope and turn the phone onto its right side. */
 export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
@@ -68,7 +68,6 @@ export default level(
   },
   [
     desk(330, -370, { sheet: '#eec3b1' }),
-    // The seam of the desk pad.
     scenery(
       thing(
         'seam',

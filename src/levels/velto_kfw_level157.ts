@@ -28,7 +28,6 @@ export class velto_kfw_level157 extends OptionLevel {
     fillUp(this.star2, () => this.playRightAction());
   }
 
-  /** Handles a tap on a wrong item. */
   onBtn1(event: TouchEvent, data: string): void {
     if (this.only1) this.showWrongAnswer(Number(data) - 1, this.wrongMarkPosition(event));
   }

@@ -5,7 +5,7 @@ import { BLUE, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { outdoors, PALE_OUTLINE, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
-/** The player has to break the stone, as a boy in a Chinese tale broke a vat. */
+/** The player has to break the stone with several taps. */
 export class velto_kfw_level159 extends CarLevel {
   readonly stoneImages = [cracked(1), cracked(2), cracked(3)];
   clickCount = 0;
@@ -48,7 +48,7 @@ export class velto_kfw_level159 extends CarLevel {
   }
 }
 
-/** A garden wall with tiles. The node's frame cuts off its sides. */
+/** A garden wall with tiles on top, clipped to the node's width. */
 const garden = (wide: number): Shape => ({
   draw: 'layers',
   cut: true,
@@ -124,7 +124,7 @@ export default carLevel(
       scenery(
         distantItem('deciduous-tree', -300, 300),
         distantItem('cherry-blossom', 210, 230),
-        // The side pieces overlap the middle one.
+        // The wall's side pieces overlap the middle one.
         ...[0, -1, 1].map((side) => thing('garden', [side * 1550, 10], garden(side ? 1640 : 1600), [1600, 190])),
       ),
       field('#e8e3c4'),

@@ -9,7 +9,7 @@ import { outdoors, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
-/** Y of the stone after each drop, deeper and deeper in the road. */
+/** Y of the stone, by how often it was dropped. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
 
 export class velto_kfw_level163 extends CarLevel {
@@ -28,7 +28,6 @@ export class velto_kfw_level163 extends CarLevel {
     super.onLoad();
     const stone = this.stoneNode;
     makeDraggable(stone, {
-      // After the last drop the stone can't be grabbed.
       canStart: () => this.only9,
       canMove: () => !this.isStart,
       constraint: between({ y: [-250, 170] }),
@@ -76,7 +75,7 @@ export class velto_kfw_level163 extends CarLevel {
 }
 
 const GROUND: Spot = [400, 620];
-/** The hole that the stone has made. */
+/** The hole that the stone has made after this many drops. */
 const pit = (drops: number): Shape => {
   const edge = 310;
   const foot = HEIGHTS[drops] + 530;

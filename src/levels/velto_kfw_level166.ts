@@ -6,7 +6,7 @@ import { floor, rack } from './forms/places.ts';
 import { decoy, sinceSolved, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** In Chinese, "try it on" sounds like the price, 42. */
+/** The price is 42, which sounds like "try it on" in Chinese. */
 export class velto_kfw_level166 extends ConfirmLevel {
   answer = 42;
   first = 20;

@@ -4,7 +4,7 @@ import { person } from './forms/people.ts';
 import { decoy, sinceSolved, thing } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
-/** There are no curves, only straight lines. */
+/** The picture has no curves, only straight lines. */
 export class velto_kfw_level168 extends ConfirmLevel {
   answer = 0;
 }

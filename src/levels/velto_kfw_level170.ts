@@ -51,7 +51,7 @@ export class velto_kfw_level170 extends OptionLevel {
   }
 }
 
-/** The legs start behind the body, which isn't stretched. */
+/** Only the legs are stretched. Their upper ends are hidden behind the body. */
 const LEGS: Shape = {
   draw: 'layers',
   layers: [-1, 1].flatMap((side): Layer[] => [

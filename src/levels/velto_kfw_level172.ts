@@ -9,7 +9,7 @@ import { person } from './forms/people.ts';
 import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The player has to wipe the dirt off: it is on the screen. */
+/** The player has to wipe the dirt off the screen. The wall is clean. */
 export class velto_kfw_level172 extends OptionLevel {
   dirty1Node = node('dirty1');
   dirty2Node = node('dirty2');
@@ -24,7 +24,7 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
-  /** Wipes a spot when a finger is more than 200 px from its start. */
+  /** Fades a spot at each movement of a finger that is more than 200 px from its start. */
   private touchControl(spot: Node, step: number): void {
     const spots = touchStarts(spot);
     spot.on('touch-move', ({ id, location }: TouchEvent) => {

@@ -123,7 +123,6 @@ export default carLevel(
     ),
     half(1, 30),
     half(2, 124),
-    // The stone in the pit.
     sinceSolved(thing('fallen', [77, -425], 'rock', 150)),
     { name: 'btn1', at: [-33, -350], size: [220, 190] },
     { name: 'btn2', at: [187, -350], size: [220, 190] },

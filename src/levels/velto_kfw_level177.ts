@@ -60,7 +60,6 @@ export class velto_kfw_level177 extends OptionLevel {
     onShared(this, () => host.toast('分享成功'));
   }
 
-  /** Puts the second cup over the dice. */
   private cover(): void {
     const cup = this.btnNode[1];
     const down = () => {
@@ -83,7 +82,6 @@ export class velto_kfw_level177 extends OptionLevel {
     this.btnNode[third].run(sequence(moveBy(0.1, 0, 20), flicker, delay(0.05), moveBy(0.1, 0, -20)));
   }
 
-  /** The curved movement of a cup to a slot. */
   private curve(cup: number, slot: number): Action {
     const [from, to] = [this.slots[cup], this.slots[slot]];
     const way = to.x - from.x;

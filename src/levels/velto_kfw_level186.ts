@@ -7,7 +7,7 @@ import { ground, INK, thing } from './forms/scene.ts';
 import { peeper, scenery, scroll } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
-/** The strokes form one character: `0` is its upper half, the others are its lower half. */
+/** The signs of the question form one character. The 0 is its upper half. */
 export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
   answer = '呈';

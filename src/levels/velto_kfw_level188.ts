@@ -44,7 +44,7 @@ export class velto_kfw_level188 extends ButtonLevel {
   private free(): void {
     this.only1 = false;
     this.dragNode.stopMove();
-    // The mountain reappears in the distance, on the same side.
+    // The mountain reappears in the distance, on the side to which it was dragged.
     if (this.dragNode.node.x > 0) this.far.x *= -1;
     for (const one of [...this.text, this.dragNode.node, this.animation1, this.back]) one.active = false;
     this.all.active = true;

@@ -9,7 +9,7 @@ import { OptionLevel } from './forms/options.ts';
 import { cards, draggable, optionLevel, thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 
-/** The first person is a man with a wig. */
+/** The player has to find the man with a wig. */
 export class velto_kfw_level189 extends OptionLevel {
   hairNode = part(velto_kfw_TouchDragger, 'img1-1');
   rightId = 1;

@@ -79,7 +79,7 @@ const NO_BALL: Layer = {
 
 const SCORE = (words: string): Shape => ({ draw: 'text', lines: [words], size: 76, color: '#ffd166' });
 
-/** Offset of the pole from its pivot, so that it falls to the ground. */
+/** Px between the pole and its pivot, so that the fallen pole lies on the ground. */
 const ASIDE = 62;
 
 export default level(

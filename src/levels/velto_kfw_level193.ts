@@ -99,7 +99,7 @@ export default level(
     ...decoys([lift('amount', 3)]),
     hidden(lift('amount1', 1)),
     textButton('clickArea', [210, floorY(3)], '上 ▲', tap('clickAreaClick'), [190, 120], YELLOW),
-    // Readable while the phone is upside down.
+    // A copy of the button's text, readable while the phone is upside down.
     sinceSolved(decor({ ...textButton('turned', [210, floorY(3)], '上 ▲', null, [190, 120], YELLOW), rotation: 180 })),
   ],
   { checkMark: [120, floorY(1), 150] },

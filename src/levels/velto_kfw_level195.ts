@@ -15,7 +15,6 @@ import { wall } from './forms/places.ts';
 import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
-/** Number of planes to hit. */
 const KILLS_TO_WIN = 10;
 
 /** The player has to tap the enemy planes: there are no bullets. */

@@ -13,7 +13,6 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level198 extends OptionLevel {
   titleNode = node('frame');
   waterNode = part(velto_kfw_TouchDragger, 'water');
-  /** No button is right. */
   rightId = 0;
 
   override onLoad(): void {

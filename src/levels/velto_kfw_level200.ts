@@ -56,7 +56,6 @@ const tree = (i: number, side = 0): NodeData => {
   return thing(`tree${i + 1}`, [x + side * 740, y], { draw: 'picture', name, fill }, size);
 };
 
-/** The firefly in close-up. */
 const FIREFLY: Shape = {
   draw: 'layers',
   layers: [

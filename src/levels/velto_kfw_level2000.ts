@@ -14,7 +14,6 @@ import { Level } from './forms/level.ts';
 import { BLUE, CREAM, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/** Object pool for copies of a template. */
 class Pool {
   private readonly waiting: Node[] = [];
 
@@ -42,12 +41,12 @@ class Pool {
 /** A bullet or an enemy. `gone` removes it from the screen. */
 interface Mover {
   node: Node;
-  /** In px per second. Later speed changes don't affect it. */
+  /** In px per second, fixed when the bullet or enemy appears. */
   speed: number;
   gone: () => void;
 }
 interface Enemy extends Mover {
-  /** Points for a hit. 0 for a boss, which chases the hero and can't be shot. */
+  /** Points for a hit. 0 for a boss, which chases the hero and can't be shot down. */
   score: number;
 }
 
@@ -62,7 +61,7 @@ const overlap = (a: Node, b: Node): boolean => {
   return !!one && !!other && one.meets(other);
 };
 
-/** An endless shooter. It restarts when the hero is hit. */
+/** An endless shooter that restarts when the hero is hit. */
 export class velto_kfw_level2000 extends Level {
   hero = node();
   enemyPrefab = node();
@@ -81,12 +80,12 @@ export class velto_kfw_level2000 extends Level {
   enemyCreateSpeed = START.gap;
   score = 0;
   shootCount = 0;
-  /** Seconds until the run starts. */
+  /** Seconds left before the game starts. */
   time = 3;
   timer1 = 0;
-  /** False from a hit until the restart. */
+  /** False from a hit on the hero until the restart. */
   only1 = true;
-  /** True while a touch steers the hero. A hit ends this. */
+  /** True while a touch steers the hero, until the hero is hit. */
   isclick = false;
   bossHasCreate = false;
   enemyGroup: Enemy[] = [];
@@ -169,7 +168,7 @@ export class velto_kfw_level2000 extends Level {
     this.every(0.1, () => this.playBulletAnim());
   }
 
-  /** Fires from both muzzles in turn. */
+  /** Fires from the left and the right gun alternately. */
   playBulletAnim(): void {
     this.shootCount++;
     const bullet = this.bulletPool.get();
@@ -198,7 +197,6 @@ export class velto_kfw_level2000 extends Level {
     this.add(boss, 1.3 * this.enemyMoveSpeed, 0, () => boss.destroy());
   }
 
-  /** Adds an enemy above the screen, at a random x. */
   private add(enemy: Node, speed: number, score: number, leave: (enemy: Node) => void): void {
     const { width } = this.enemyRoot;
     this.enemyRoot.addChild(enemy);
@@ -252,7 +250,7 @@ export class velto_kfw_level2000 extends Level {
     plane.position = { x: plane.x + dx * part, y: plane.y + dy * part };
   }
 
-  /** Adds points. Every 100 points, planes get faster and more frequent. */
+  /** Adds points. Every 100 points, new enemies get faster and more frequent. */
   upDateScore(points: number): void {
     this.score += points;
     this.scoreLabel.string = String(this.score);

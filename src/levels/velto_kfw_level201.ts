@@ -23,7 +23,7 @@ type Cup = velto_kfw_TouchDragger;
 /** The player has to mix hot and cold water before the boy drinks. */
 export class velto_kfw_level201 extends ButtonLevel {
   pictures = [part(velto_kfw_TouchDragger, 'btn1'), part(velto_kfw_TouchDragger, 'btn2')];
-  /** The hot glass with its water. */
+  /** The glass with the hot water. */
   glass = node('btn1/full');
   water = part(Sprite, 'water2');
   readonly warmWater = water('#7fd3ee');
@@ -69,13 +69,12 @@ export class velto_kfw_level201 extends ButtonLevel {
     return true;
   }
 
-  /** Pours the hot water at the cold cup's home, whichever cup was dragged. */
+  /** Moves the cold cup home, whichever cup was dragged, and pours the hot water into it. */
   private pour(hot: Cup, cold: Cup, { x, y }: Point): boolean {
     if (this.mixed || cold.getMoveState() || !isOn(hot.node, cold.node)) return false;
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
     cold.node.run(moveTo(0.3, x, y));
-    // Tip the hot glass above the cold one.
     this.glass.run(spawn(moveTo(0.3, 30, 165), rotateTo(0.6, -125)));
     hot.node.run(
       sequence(
@@ -127,7 +126,6 @@ const steam: Shape = {
 };
 const SHIRT = '#f2a65a';
 
-/** An arm in front of the glass. */
 const arm = (side: number): NodeData => {
   const sleeve: Shape = {
     draw: 'line',

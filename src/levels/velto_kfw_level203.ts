@@ -58,7 +58,7 @@ export class velto_kfw_level203 extends OptionLevel {
         moveTo(0.4, x + 35, y + 76),
         call(() => {
           this.candleFire.active = true;
-          // Hide the match, which nobody holds.
+          // Hide the match, which would float in the air.
           node.opacity = 0;
         }),
         delay(0.3),
@@ -110,7 +110,7 @@ export default level(
           { look: { draw: 'circle', fill: RED, line: 3 }, size: [26, 32], at: [-30, 52], rotation: -30 },
         ],
       },
-      // Includes the flame, by which the player can grab the match, too.
+      // This size includes the flame, by which the player can also grab the match.
       [170, 250],
       { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
     ),

@@ -10,7 +10,7 @@ import { outdoors } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 
-/** The right button is hidden under the blue one. */
+/** The button that solves the level is hidden under the blue one. */
 export class velto_kfw_level207 extends VideoPage {
   btnNode = [node('btn1'), node('btn3')];
   protected readonly code = 207;

@@ -9,7 +9,6 @@ export class velto_kfw_level208 extends SharePage {
   protected readonly eventNames = ['9teshuguanqia19', '9teshuguanqia20', '10fenxiangchenggong12'] as const;
 }
 
-/** Eyes in the dark pit. */
 const eyes = (x: number): Layer[] =>
   [-17, 17].flatMap((side): Layer[] => [
     { look: { draw: 'circle', stroke: null }, size: [30, 36], at: [x + side, -40] },

@@ -53,7 +53,7 @@ const TABS = [
   },
 ];
 
-/** Shows questions of other levels, to save as images. */
+/** Shows questions of other levels, which the player can save as images. */
 export class velto_kfw_level209 extends PageLevel {
   /** Image of each tab. The label shows the question until the image has loaded. */
   imageSprite = [1, 2, 3, 4].map((i) => part(Sprite, `picture${i}`));
@@ -198,7 +198,6 @@ export default level(
         ],
       }),
       thing('card', [-196, -280], CARD, [62, 78], { rotation: 10 }),
-      // Speech bubble for the teaser text.
       thing('teaser', [0, -104], { draw: 'bubble', tail: 0.12 }, [640, 132]),
     ),
     untilSolved(decor(person('friend', [288, -314], 'man-curly-hair', 205, { shirt: '#9be7c4' }))),

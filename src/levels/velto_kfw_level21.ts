@@ -20,7 +20,6 @@ export class velto_kfw_level21 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Lines up the candles below their numbers. */
   protected override showExplanation(done: () => void): void {
     this.numNode.forEach((number, i) => {
       this.after(i * 0.2, () => {

@@ -28,7 +28,6 @@ export default optionLevel(
       ['btn5', { draw: 'layers', layers: SANTA }, 9],
     ]),
     untilSolved(decor(thing('gift', [74, -286], 'wrapped-gift', 130))),
-    // Santa Claus on holiday.
     sinceSolved(
       decor(thing('beach', [74, -270], 'beach-with-umbrella', 170), thing('shades', [-62, -284], 'sunglasses', 92)),
       speechBubble([-264, -215], '明年见！', 0.8, 36),

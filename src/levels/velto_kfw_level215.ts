@@ -28,14 +28,13 @@ export class velto_kfw_level215 extends OptionLevel {
 
 const WATER = '#7ad1f5';
 
-/** Water that fills a tank up to `high` px. */
+/** Water that fills a pool up to `high` px. */
 const filling = (name: string, high: number): NodeData =>
   thing(name, [0, -78], { draw: 'box', fill: 'rgba(122, 209, 245, 0.6)', stroke: null, radius: 2 }, [172, high], {
     anchor: [0.5, 0],
   });
 const PIPE = '#cdd6dc';
 
-/** A tank with its number. */
 const pool = (data: number, x: number, y: number): NodeData =>
   thing(
     `btn${data}`,

@@ -4,7 +4,6 @@ import { OptionLevel } from './forms/options.ts';
 import { ground, optionLevel, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { backdrop, scenery } from './forms/scenery.ts';
 
-/** Wrong marks appear at the touched point. */
 export class velto_kfw_level217 extends OptionLevel {
   rightId = 2;
 

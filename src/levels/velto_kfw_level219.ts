@@ -8,7 +8,7 @@ import { room, scenery } from './forms/scenery.ts';
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
 
-  /** The wrong mark appears at a point, so that only one candle shakes. */
+  /** A wrong mark at a point shakes only one candle, not the whole picture. */
   override playWrongAction(): void {
     if (this.only1) this.showWrongMark({ at: { x: 0, y: 130 }, after: () => this.init() });
   }
@@ -59,7 +59,7 @@ export default counterLevel(
       [0, 130],
       [thing('candles', [0, 0], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') })],
     ),
-    // These candles burn down by the morning.
+    // The night scene, with the candles that will burn down by the morning.
     {
       ...untilSolved(
         thing('night', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),

@@ -25,7 +25,6 @@ export class velto_kfw_level22 extends ConfirmLevel {
 
 const SKY = '#dff2fd';
 
-/** A scrap of cloth from the shorts. */
 const SCRAP: Shape = {
   draw: 'path',
   view: [58, 50],

@@ -10,7 +10,7 @@ import { hills } from './forms/scenery.ts';
 export class velto_kfw_level223 extends ConfirmLevel {
   answer = 'GAY';
 
-  /** Taps on the boys are wrong, even after the level is solved. */
+  /** Shows a wrong mark after a tap on a boy, even if the level is solved. */
   playwrongAction({ target }: TouchEvent): void {
     this.showWrongMark({ on: target, after: () => this.init() });
   }

@@ -31,7 +31,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     }
   }
 
-  /** Removes a weight dropped outside its tray, the first child of `pan`. */
+  /** Removes a weight dropped outside its tray, which is the first child of `pan`. */
   private taken(dragger: velto_kfw_TouchDragger, pan: Node): boolean {
     const { node } = dragger;
     if (!dragger.canMove) return true;

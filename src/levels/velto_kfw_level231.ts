@@ -10,7 +10,7 @@ import { ground, INK, level, sinceSolved, thing } from './forms/scene.ts';
 import { backdrop, scenery } from './forms/scenery.ts';
 import { onSpread } from './forms/two-finger-gestures.ts';
 
-/** The player has to enlarge the pin before the throw. After the hint, every throw hits. */
+/** The player has to enlarge the pin before throwing the ball. After the hint, every throw hits. */
 export class velto_kfw_level231 extends ButtonLevel {
   /** The pin and the ball. */
   btn1 = node('btn1');
@@ -21,7 +21,7 @@ export class velto_kfw_level231 extends ButtonLevel {
 
   override onLoad(): void {
     onSpread(this.btn1, 1.4, () => !this.isRuning);
-    // A swipe throws the ball, too.
+    // A tap or a swipe throws the ball.
     onLift(this.btn2, () => {
       if (this.only1 && this.only2) this.bowl();
     });
@@ -64,7 +64,6 @@ export class velto_kfw_level231 extends ButtonLevel {
   }
 }
 
-/** Frightened face of the pin. */
 const AFRAID: Shape = {
   draw: 'path',
   view: [90, 70],
@@ -90,7 +89,7 @@ const PIN: Shape = {
   ],
 };
 
-/** Lanes that only wide screens show. */
+/** Further bowling lanes, visible only on wide screens. */
 const LANES: Shape = {
   draw: 'path',
   view: [1800, 810],

@@ -7,7 +7,7 @@ import { hidden, optionLevel, rows, sinceSolved, tap, text, thing, word } from '
 import { flat } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to hold the word "screen" in the question. */
+/** The player has to keep a finger on the word "screen" in the question. */
 export class velto_kfw_level232 extends OptionLevel {
   rightId = 0;
   btn1 = node('btn1');

@@ -9,7 +9,7 @@ import { floor } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** The parking spaces are upside down. */
+/** The numbers of the parking spaces are upside down. */
 export class velto_kfw_level240 extends ConfirmLevel {
   answer = 67;
   first = 70;

@@ -23,11 +23,11 @@ import { corkboard, peeper } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 
-/** The list disappears after two taps. */
+/** The player has to memorise the numbers, which disappear at the second tap. */
 export class velto_kfw_level242 extends OptionLevel {
   rightId = 0;
   tittleLabel = part(Label, 'tittle');
-  /** The numbers tapped so far, in the format of `ORDER`. */
+  /** The numbers tapped so far, each followed by a comma. */
   indexString = '';
   private readonly tapped: Node[] = [];
 

@@ -36,7 +36,6 @@ export class velto_kfw_level243 extends OptionLevel {
   }
 }
 
-/** Tissue paper in the gift bag. */
 const TISSUE: Shape = {
   draw: 'path',
   view: [262, 76],

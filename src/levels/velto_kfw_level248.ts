@@ -5,7 +5,7 @@ import { hidden, level, rows, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
-/** The player has to shake the phone or the cola. */
+/** The player has to find the cola by shaking the phone or the glass. */
 export class velto_kfw_level248 extends ShakenOption {
   protected override wrongMarkPosition({ target }: TouchEvent): MarkPosition {
     return { on: target, at: { x: 20, y: 0 } };

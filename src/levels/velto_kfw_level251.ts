@@ -21,7 +21,7 @@ const FIELD: Shape = {
 };
 
 const CORNER = [258, 74] as const;
-/** The text is tiny, so an invisible box around it takes taps, too. */
+/** The invisible box makes the tiny text easier to tap. */
 const CAPTION: Shape = {
   draw: 'layers',
   layers: [

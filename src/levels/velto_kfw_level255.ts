@@ -10,7 +10,7 @@ import { counter } from './forms/places.ts';
 import { CREAM, draggable, level, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** The player has to drag the boy's name to first place on the list. */
+/** The player has to drag the boy's name from the question to first place on the list. */
 export class velto_kfw_level255 extends OptionLevel {
   rightId = 0;
   testNodde = part(velto_kfw_TouchDragger, 'name');

@@ -42,7 +42,6 @@ const card = (fill: string): Shape => ({
   ],
 });
 
-/** Arrow between the swapped numbers. */
 const SWAPPED: Shape = {
   draw: 'path',
   view: [290, 46],

@@ -75,7 +75,7 @@ export default level(
                 draw: 'layers',
                 layers: [
                   { look: 'balloon', size: [190, 190], at: [24, 76] },
-                  // Erases the balloon's short string. The path below draws a longer one.
+                  // Erases the balloon's short string. The next layer draws a longer string.
                   {
                     look: { draw: 'box', radius: 0, stroke: null },
                     size: [190, 62],

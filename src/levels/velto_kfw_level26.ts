@@ -19,7 +19,7 @@ export class velto_kfw_level26 extends ButtonLevel {
     const held = trackAllTouched(this.btnNode);
     this.btnNode.forEach((end, i) => {
       end.on('touch-start', () => end.run(wobble()));
-      // One finger dragged between the wire ends also counts.
+      // Dragging a finger from one wire end to the other also lights the bulb.
       end.on('touch-move', ({ location }: TouchEvent) => {
         if (this.only1 && this.btnNode[1 - i].covers(location)) this.light();
       });
@@ -37,7 +37,7 @@ export class velto_kfw_level26 extends ButtonLevel {
 
 const SIZE = [680, 770] as const;
 
-/** The room with its circuit, open at the bottom. */
+/** The room with its electric circuit. The wire is cut at the bottom. */
 const room = (lit: boolean): Look => {
   const wire = (points: [number, number][]): Layer => ({
     look: { draw: 'line', points, line: 12, stroke: lit ? ORANGE : '#c8604a' },

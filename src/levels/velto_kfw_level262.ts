@@ -10,9 +10,9 @@ import { TouchLevel } from './forms/touch.ts';
 
 const BLUE_CODE = 3;
 
-/** One of the six blue balloons is in the question, one under a red balloon. */
+/** The player has to tap all six blue balloons. One is in the question, one under a red balloon. */
 export class velto_kfw_level262 extends TouchLevel {
-  /** The balloons. A node's name is the code of its colour. */
+  /** All balloons. The name of each node is a colour code. */
   btnNode: Node[] = [];
   balloons = node();
   asked = node('asked');

@@ -16,7 +16,7 @@ export class velto_kfw_level263 extends TouchLevel {
   cake = node();
   protected override readonly pause = 2;
   private readonly held = [false, false, false];
-  /** Wrong marks are shown because all three candles were held. Reset when a finger is lifted. */
+  /** True after all three candles were held, until a finger is lifted. */
   private tooMany = false;
 
   override onLoad(): void {

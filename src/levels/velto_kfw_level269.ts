@@ -71,7 +71,7 @@ export default level(
       [640, 540],
     ),
     thing('head1', [0, -10], 'own/pig-asleep', 440, {
-      // The mouth, which opens while the nose is held.
+      // The pig's mouth, which opens while the player holds its nose.
       children: [hidden(thing('head2', [0, -155], { draw: 'circle', fill: '#ca0b4a', steady: true }, [60, 46]))],
     }),
     hidden(thing('head3', [0, -10], 'own/pig-startled', 440)),

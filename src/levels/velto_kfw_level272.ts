@@ -8,7 +8,7 @@ import { INK, level, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to take the face off the yellow disc and drop the disc on the cloud: a fried egg. */
+/** The player has to take the face off the yellow disc and drop the disc on the cloud, to make a fried egg. */
 export class velto_kfw_level272 extends TouchLevel {
   items = ['night', 'star1', 'star2', 'star3', 'moon', 'house', 'cloud', 'sun', 'face'].map((name) => node(name));
   cloud = node();
@@ -44,7 +44,7 @@ export class velto_kfw_level272 extends TouchLevel {
   }
 }
 
-/** Invisible disc, so that a touch between the eyes and the mouth takes the face. */
+/** Invisible disc, so that the player can also grab the face between eyes and mouth. */
 const FACE_TOUCH_AREA: Layer = { look: { draw: 'circle', fill: null, stroke: null }, size: [90, 90] };
 const CLOUD: Shape = {
   draw: 'path',
@@ -56,7 +56,7 @@ const EATING = [
   [-32, 10],
   [27, 14],
 ] as const;
-/** The face becomes a whole boy, who eats. */
+/** Replaces the face at the end: a whole boy, who eats. */
 const EATING_BOY: Shape = {
   draw: 'layers',
   layers: [
@@ -64,7 +64,7 @@ const EATING_BOY: Shape = {
     { look: person('fed', [0, 0], 'boy', 230, { mood: 'delighted', hands: EATING }).look, size: [299, 299] },
   ],
 };
-/** The cloud becomes a fried egg in a pan. */
+/** Replaces the cloud at the end: a fried egg in a pan. */
 const EGG_IN_PAN: Shape = {
   draw: 'layers',
   layers: [
@@ -115,7 +115,7 @@ export default level(
       { draw: 'layers', layers: [FACE_TOUCH_AREA, ...EYES, MOUTH, { look: 'droplet', size: [26, 26], at: [26, -34] }] },
       [90, 90],
     ),
-    // The items below are drawn in front of the face.
+    // The following items are drawn in front of the face.
     thing('star1', [-250, 300], 'star', 90),
     thing('star2', [-90, 290], 'star', 80),
     thing('star3', [-190, 120], 'star', 86),

@@ -16,7 +16,7 @@ export class velto_kfw_level274 extends SlotLevel {
   }
 
   override onLoad(): void {
-    // Must be added before the base class's listeners, which may end the level.
+    // Add the click sound before the base class's listeners, which may end the level.
     const click = () => {
       if (this.only1) this.playBtnSound();
     };

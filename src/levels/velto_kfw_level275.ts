@@ -14,7 +14,7 @@ export class velto_kfw_level275 extends SlotLevel {
   targets = nodes('target');
   protected readonly moves = 2;
   protected readonly reach = 70;
-  /** Rotation in degrees of a match in each place. */
+  /** Rotation in degrees of a match, by place. */
   private readonly turns = new Map<Node, number>();
   private readonly homeTurns = new Map<Node, number>();
 
@@ -41,7 +41,7 @@ export class velto_kfw_level275 extends SlotLevel {
     piece.rotation = this.homeTurns.get(piece) ?? 0;
   }
 
-  /** The back can be at target 1 or 2. The leg has to be at target 3. */
+  /** The chair's new back can be at target 1 or 2, the new leg only at target 3. */
   checkResult(): Verdict {
     const [one, two, leg] = this.targets.map((place) => place.childCount > 0);
     if (one && leg) return this.haveLeftSlots('1', '9') ? 'won' : 'lost';

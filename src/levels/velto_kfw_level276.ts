@@ -19,7 +19,7 @@ export class velto_kfw_level276 extends TouchLevel {
   items = [node('grass1'), node('grass2'), node('rock'), node('pork')];
   protected override readonly guarded = false;
   protected override readonly pause = 0.5;
-  /** The meat is over the disguised wolf. */
+  /** True while the meat is over the disguised wolf. */
   isEating = false;
 
   override onLoad(): void {

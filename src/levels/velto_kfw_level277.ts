@@ -9,7 +9,7 @@ import { onSpread } from './forms/two-finger-gestures.ts';
 export class velto_kfw_level277 extends TouchLevel {
   rock = node();
   answer = 17;
-  /** The player has stretched the rock to its full size. */
+  /** True once the player has stretched the rock to its full size. */
   isCompleted = false;
 
   override onLoad(): void {

@@ -17,7 +17,7 @@ const OVERHANG = 20;
 export class velto_kfw_level278 extends TouchLevel {
   elephant = node();
   frige = node('fridge');
-  /** Two fingers have stretched the fridge in this touch. */
+  /** True after two fingers have stretched the fridge, until it is released. */
   private stretched = false;
 
   override onLoad(): void {
@@ -42,7 +42,6 @@ export class velto_kfw_level278 extends TouchLevel {
     }
   }
 
-  /** Moves the fridge to the finger. */
   private moveFridgeTo(finger: Point): void {
     const { frige } = this;
     const { x, y } = this.node.toLocal(finger);
@@ -60,7 +59,6 @@ export class velto_kfw_level278 extends TouchLevel {
   }
 }
 
-/** The open door, with bottles in it. */
 const DOOR: Shape = {
   draw: 'layers',
   layers: [

@@ -16,9 +16,9 @@ export class velto_kfw_level279 extends TouchLevel {
   bulbOff = node();
   cable = node();
   dark = node();
-  /** Vertical px since the last pull; negative is down. */
+  /** Px moved down since the previous pull, as a negative number. */
   moveY = 0;
-  /** Number of pulls. */
+  /** Number of pulls so far. */
   animTimes = 0;
   private readonly targetAnimTimes = 2;
   private eachDis = 0;
@@ -67,11 +67,10 @@ export class velto_kfw_level279 extends TouchLevel {
   }
 }
 
-/** Px from the lamp's middle to its bulb, and to the cable's end. */
+/** Px from the lamp's middle up to the bulb, and to the cable's lower end. */
 const BULB_OFFSET = 110;
 const CABLE_OFFSET = 200;
 
-/** A bulb with its cord. */
 const lamp = (picture: string, behind: Layer[] = []): Shape => ({
   draw: 'layers',
   layers: [

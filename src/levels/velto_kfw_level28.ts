@@ -33,7 +33,7 @@ export default optionLevel(
     ]),
     sinceSolved(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
     untilSolved(decor(person('boy', [0, -352], 'boy', 205, { mood: 'sad', floats: true }))),
-    // The boy also reads the equation the other way round.
+    // The boy stands on his hands to read the equation backwards.
     sinceSolved({
       ...person('upturned', [0, -352], 'boy', 205, { mood: 'delighted', hands: ON_HANDS, floats: true }),
       rotation: 180,

@@ -10,14 +10,14 @@ import { INK, level, sinceSolved, tap, text, textButton, thing, YELLOW } from '.
 import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to enter 999 and turn the leftmost line into a minus sign. */
+/** The player has to enter 999 and push up the leftmost line, which becomes a minus sign. */
 export class velto_kfw_level284 extends TouchLevel {
-  /** The digits from right to left. */
+  /** Labels of the four digits, from right to left. */
   numGroup = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));
   lineGroup = nodes('line');
   touchNode = node();
   keys = nodes('numBtn');
-  /** The leftmost line has become a minus sign. */
+  /** True once the leftmost line has become a minus sign. */
   isMoved = false;
 
   override onLoad(): void {
@@ -36,7 +36,7 @@ export class velto_kfw_level284 extends TouchLevel {
     });
   }
 
-  /** Makes a digit key draggable. Releasing the key still enters its digit. */
+  /** Makes a digit button draggable. Releasing the button still enters its digit. */
   private makeDraggable(digit: Node): void {
     const { x, y } = digit.position;
     makeDraggable(digit, {

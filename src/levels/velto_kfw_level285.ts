@@ -27,7 +27,7 @@ export class velto_kfw_level285 extends TouchLevel {
     });
   }
 
-  /** Calls `drawn` after a long stroke that began on `place`. A tap is wrong. */
+  /** Calls `drawn` after a long stroke that began on `place`. A tap there is wrong. */
   private onStrokeFrom(place: Node, drawn: () => void): void {
     let path = 0;
     place.on('touch-start', () => {
@@ -80,7 +80,6 @@ const plus = (i: number, x: number): NodeData[] => [
   ),
 ];
 
-/** An area where a stroke may begin. */
 const strokeArea = (name: string, x: number): NodeData => ({ name, at: [x, 80], size: [104, 230] });
 
 const UNDERLINE: Shape = {

@@ -38,7 +38,6 @@ const HUGGING = [
   [-19, -11],
   [19, -11],
 ] as const;
-/** A pillow, held by two fists. */
 const PILLOW: Shape = {
   draw: 'layers',
   layers: [

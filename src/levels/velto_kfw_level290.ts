@@ -5,7 +5,7 @@ import { ground, level, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to find a diver: in Chinese, "potential" contains "dive". */
+/** The question asks for "potential", which in Chinese contains "dive": the answer is a diver. */
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   lake = node();

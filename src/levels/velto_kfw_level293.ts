@@ -9,7 +9,7 @@ import { FullWidth, group, level, type Spot, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to swipe right and tap a third man off the screen. */
+/** The player has to swipe right and tap the third man, who starts off the screen. */
 export class velto_kfw_level293 extends TouchLevel {
   touchNode = node();
   content = node();
@@ -55,7 +55,7 @@ const CHAIN: Shape = {
   })),
 };
 
-/** Hand positions that don't reach into the screen. */
+/** Hands close to the body, so that a man beside the screen stays hidden. */
 const HIDDEN_HANDS = [
   [-21, -20],
   [13, -20],

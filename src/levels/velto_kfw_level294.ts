@@ -43,7 +43,7 @@ export class velto_kfw_level294 extends TouchLevel {
 
 const BOX = '#c0395b';
 
-/** The man behind the table, cut off at its edge. */
+/** The man behind the table, cut off at the table's edge. */
 const PUZZLED: Shape = {
   draw: 'layers',
   cut: true,

@@ -13,10 +13,10 @@ import { sky } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Degrees at which the rock rolls off the plank. */
+/** Tilt in degrees at which the rock rolls off the plank. */
 const ROLL_OFF_ANGLE = 40;
 
-/** The player has to pull the plank's right end down. Otherwise the rock hits the snail. */
+/** The player has to pull the plank's right-hand end down, to roll the rock away from the snail. */
 export class velto_kfw_level296 extends TouchLevel {
   barRoot = node();
   snail = node();
@@ -108,7 +108,6 @@ export class velto_kfw_level296 extends TouchLevel {
   }
 }
 
-/** Water in front of the sunken rock. */
 const WAVE: Shape = {
   draw: 'path',
   view: [230, 96],

@@ -9,7 +9,7 @@ import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 import { board, peeper, pupils } from './forms/scenery.ts';
 
-/** Largest distance in px between the square's middle and the edge of the screen. */
+/** The square is halfway off the screen if its middle is this close to the edge, in px. */
 const EDGE_TOLERANCE = 45;
 
 /** The player has to push half of the square off the screen and tap the rest: a triangle. */
@@ -54,7 +54,6 @@ const SQUARE: Shape = {
     [-160, 0],
   ],
 };
-/** The square with a face on each half. */
 const FOUND: Shape = {
   draw: 'layers',
   layers: [

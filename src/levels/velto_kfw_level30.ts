@@ -84,7 +84,6 @@ export class velto_kfw_level30 extends ConfirmLevel {
 }
 
 const MIDDLE = [60, 170] as const;
-/** A phone that shows the real time. */
 const PHONE: Shape = {
   draw: 'layers',
   layers: [

@@ -6,7 +6,7 @@ import { host } from './forms/host.ts';
 import { GREEN, level, sinceSolved, tap, text, textButton, thing, untilSolved, word, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** Five taps on skip buttons solve the level. The game's own button counts, too. */
+/** Five taps on skip buttons solve the level. The game's own skip button counts, too. */
 export class velto_kfw_level301 extends AutoLevel {
   okBtnNode = node('okBtn');
   countNum = 0;

@@ -15,7 +15,7 @@ import { onStretch } from './forms/two-finger-gestures.ts';
 /** Y of a ball on the grass. */
 const BALL_ON_GRASS_Y = -190;
 
-/** The player has to stretch the right balloon until it bursts. */
+/** The player has to stretch the right-hand balloon until it bursts. */
 export class velto_kfw_level304 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
   bookSpriteFrame: Look[] = ['own/balloon-string', 'collision'];
@@ -33,7 +33,7 @@ export class velto_kfw_level304 extends AutoLevel {
     });
   }
 
-  /** Turns the other balloon into a ball that bounces. */
+  /** Turns the left-hand balloon into a ball that bounces. */
   protected override right(): void {
     const { x } = this.ball;
     this.setLook(this.ball, BALL);
@@ -51,7 +51,6 @@ export class velto_kfw_level304 extends AutoLevel {
   }
 }
 
-/** A shred of the burst balloon. */
 const SHRED: Shape = {
   draw: 'path',
   view: [60, 40],
@@ -66,7 +65,6 @@ const SHREDS = [
   [310, 80],
 ];
 
-/** The seams of a ball. */
 const SEAMS: Shape = {
   draw: 'path',
   view: [190, 180],

@@ -22,7 +22,7 @@ export class velto_kfw_level305 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    // Turning the phone over is right only if no ball was moved.
+    // Turning the phone upside down solves the level only if no ball was moved.
     this.posture.onHeld = () => (this.countNum ? this.onBtn() : this.solve());
     for (const ball of this.ballNode.children) {
       this.ballInitPos.push(ball.position);

@@ -7,7 +7,6 @@ export class velto_kfw_level307 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
 
-/** A folded strip of paper. */
 const FOLDS = Array.from({ length: 8 }, (_, i): Layer => {
   const [from, to] = i % 2 ? [10, -10] : [-10, 10];
   return {

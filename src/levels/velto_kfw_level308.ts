@@ -60,7 +60,7 @@ export class velto_kfw_level308 extends AutoLevel {
   }
 }
 
-/** Arrow to the OK button. */
+/** Arrow that shows where the OK button has moved. */
 const UP: Shape = { draw: 'path', view: [50, 66], fill: null, stroke: INK, line: 7, d: 'M25 62V6M6 26L25 6L44 26' };
 
 export default level(

@@ -22,7 +22,7 @@ export class velto_kfw_level311 extends AutoLevel {
     this.setUpTouch(this.itemArrayNode[1], 3);
   }
 
-  /** Lets a cover slide outwards, on its half of the screen. */
+  /** Lets the player pull away the board under a ball. */
   setUpTouch(cover: Node, mode: number): void {
     const side = mode === 1 ? -1 : 1;
     const inner = (x: number) => side * x - cover.width / 2;
@@ -58,14 +58,14 @@ export class velto_kfw_level311 extends AutoLevel {
     this.ballArrayNode[i].run(sequence(...steps, moveToY(0.1, -430), click, rest));
   }
 
-  /** An answer counts only after both balls have bounced. */
+  /** An answer can be right only once both balls were dropped and the orange ball lies still. */
   override onBtn(event: Answer, id: string | number): void {
     if (this.isMoving) return;
     this.isFinsh = this.landed && !this.dropped.includes(false);
     super.onBtn(event, id);
   }
 
-  /** Lets both balls bounce on. */
+  /** Keeps both balls bouncing. */
   protected override right(): void {
     [-80, 0].forEach((top, i) => {
       const ball = this.ballArrayNode[i];

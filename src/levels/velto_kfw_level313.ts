@@ -9,7 +9,7 @@ import { ground, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to pull the right cloth down and tap the deep glass. */
+/** The player has to pull down the right-hand cloth and tap the deep glass. */
 export class velto_kfw_level313 extends AutoLevel {
   itemArrayNode = nodes('chest');
 
@@ -52,7 +52,6 @@ const glass = (deep: number): Layer => ({
   size: [190, deep],
   at: [0, RIM - deep / 2],
 });
-/** The crate under the short glass. */
 const crate: Layer = { look: { draw: 'box', fill: '#d9a066', radius: 8 }, size: [230, 368], at: [0, -105] };
 const cloth: Layer = {
   look: {
@@ -64,7 +63,6 @@ const cloth: Layer = {
   size: [290, 470],
   at: [0, -85],
 };
-/** Rings that hold the cloth on its rail. */
 const RINGS = [-105, -35, 35, 105].map(
   (x): Layer => ({ look: { draw: 'circle', fill: '#d9a066', line: 6 }, size: [38, 38], at: [x, 126] }),
 );

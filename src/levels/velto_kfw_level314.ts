@@ -12,7 +12,7 @@ import { WipeMask } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
-/** How much rubbing removes the coating. Each move counts as much as the whole path so far. */
+/** Each move of the finger adds the path length so far. Beyond this sum, the coating is gone. */
 const RUB_LIMIT = 10_000;
 
 /** The player has to rub the coating off the bottle cap. */

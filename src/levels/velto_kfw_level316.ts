@@ -48,7 +48,6 @@ export class velto_kfw_level316 extends AutoLevel {
   }
 }
 
-/** The wig: hair without a face. */
 const WIG: Shape = {
   draw: 'layers',
   layers: [

@@ -13,7 +13,7 @@ import { pinchingHand } from './forms/props.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The player has to tap the butterfly. The net is too slow. */
+/** The player has to tap the butterfly. The net is useless. */
 export class velto_kfw_level322 extends AutoLevel {
   circleNode = node('item1');
   rectangleNode = node('item2');

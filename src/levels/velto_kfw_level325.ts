@@ -44,7 +44,7 @@ export class velto_kfw_level325 extends AutoLevel {
     });
   }
 
-  /** The mountain has to be in the viewfinder. */
+  /** Takes the photo, which must show the mountain. */
   private shoot(): void {
     const { sunNode: frame } = this;
     if (itemBox(frame).has(this.mountainNode.position)) this.accept(frame);
@@ -75,7 +75,6 @@ export class velto_kfw_level325 extends AutoLevel {
   }
 }
 
-/** Moves a node across the screen, again and again. */
 function moveAcross(figure: Node, seconds: number): void {
   const out = screen.width / 2 + figure.width;
   figure.run(repeatForever(place(out, figure.y), moveToX(seconds, -out)));
@@ -144,7 +143,7 @@ export default level(
     ),
     thing('duck', [60, -75], 'duck', 140),
     thing('frame', [-170, -180], FINDER, [280, 240]),
-    // Not `scenery`, which would be behind the meadow.
+    // `scenery` would be drawn behind the meadow, so this is `decor`.
     decor(
       person('photographer', [-285, -405], 'man-red-hair', 190, {
         shirt: '#f2a541',

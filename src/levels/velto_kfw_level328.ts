@@ -22,7 +22,6 @@ export class velto_kfw_level328 extends RunningLight {
   }
 }
 
-/** Positions of the bulbs. */
 const SPOTS: [number, number][] = [
   [-280, 210],
   [-140, 130],
@@ -31,7 +30,7 @@ const SPOTS: [number, number][] = [
   [280, 210],
 ];
 
-/** The ends of the string, for wide screens. */
+/** End of the bulbs' string, visible only on wide screens. */
 const END: Shape = {
   draw: 'line',
   line: 7,

@@ -28,7 +28,6 @@ const DIRT: Shape = {
   ],
 };
 
-/** The muddy hand that wiped the shoe. */
 const MUDDY_HAND: Shape = {
   draw: 'layers',
   layers: [
@@ -45,7 +44,6 @@ const MUDDY_HAND: Shape = {
   ],
 };
 
-/** A footprint of the muddy shoe. */
 const FOOTPRINT: Shape = { draw: 'picture', name: 'footprints', fill: '#b98a62' };
 
 export default level(

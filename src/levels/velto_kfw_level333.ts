@@ -13,7 +13,7 @@ import { hills, scenery } from './forms/scenery.ts';
 /** The player has to rub the wood until it burns. */
 export class velto_kfw_level333 extends WearLevel {
   fireNode = node();
-  /** Words that contain "fire". They light the wood, too. */
+  /** Words that contain "fire" in Chinese. The player can also light the wood with them. */
   fireWords = ['fireWord', 'burnWord', 'roastWord'].map((name) => node(name));
   protected readonly opacityPerMove = 5;
 

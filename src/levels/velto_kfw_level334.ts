@@ -8,7 +8,7 @@ import { cards, level, rows, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, peeper, shop } from './forms/scenery.ts';
 import { onStretch } from './forms/two-finger-gestures.ts';
 
-/** The player has to shrink the tomato: a cherry tomato is fruit. */
+/** The player has to shrink the tomato: a cherry tomato counts as fruit. */
 export class velto_kfw_level334 extends AutoLevel {
   bookNode = node('tomato');
 

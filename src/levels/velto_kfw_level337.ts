@@ -8,7 +8,7 @@ import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer } from './sets/thermometer.ts';
 
-/** The player has to shake the phone to make the column fall. */
+/** The player has to shake the phone to make the thermometer's column fall. */
 export class velto_kfw_level337 extends AutoLevel {
   face = node();
   private readonly sweat = node();
@@ -50,7 +50,6 @@ const EATING_HANDS = [
   [23, 2],
 ] as const;
 
-/** Hand positions of the boy in the heat. */
 const LIMP_ARMS = [
   [-19, -27],
   [19, -27],

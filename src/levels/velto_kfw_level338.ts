@@ -38,7 +38,6 @@ const SAIL: Shape = {
   d: 'M24 184L36 184L36 160L56 150L50 8L30 8L30 160L24 160ZM34 50L52 50M34 95L54 95M34 130L55 130',
 };
 
-/** Motion lines of the sails. */
 const SWEEP: Shape = {
   draw: 'layers',
   layers: [0, 90, 180, 270].map((turn) => ({

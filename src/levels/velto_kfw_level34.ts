@@ -10,7 +10,7 @@ import { meadow } from './forms/places.ts';
 import { level, type Spot, thing } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 
-/** The player has to drag the road past grandma, or the house to her side. */
+/** The player has to drag the road past grandma, or the house to her side of the road. */
 export class velto_kfw_level34 extends ButtonLevel {
   grandmaNode = node();
   roadNode = node();
@@ -20,7 +20,7 @@ export class velto_kfw_level34 extends ButtonLevel {
   override onLoad(): void {
     const { roadNode } = this;
     const held = trackTouch(roadNode);
-    // The road stays behind grandma.
+    // Draw the road behind grandma even during a drag.
     makeDraggable(roadNode, {
       raise: false,
       canStart: () => this.canMove,
@@ -47,7 +47,7 @@ export class velto_kfw_level34 extends ButtonLevel {
       this.canMove = false;
       roadNode.run(moveTo(0.2, Math.min(roadNode.x, this.grandmaNode.x - 175), roadNode.y));
       this.grandmaNode.run(moveTo(1, x - 130, this.grandmaNode.y));
-      // Another finger may have moved the house.
+      // Move the house home, since another finger may have dragged it.
       this.house.run(moveTo(0.2, x, y));
       this.solve();
     });

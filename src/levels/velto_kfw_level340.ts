@@ -40,7 +40,7 @@ export class velto_kfw_level340 extends AutoLevel {
     });
   }
 
-  /** Moves the mark to the pencil's middle, as the anchor is near the point. */
+  /** Shows the mark at the item's middle, as the pencil's anchor is near its point. */
   protected override wrong(target: Node): void {
     this.playWrongAction(target, { x: 0, y: (target.anchorY - 0.5) * target.height });
   }
@@ -54,7 +54,7 @@ const SHAVINGS: Shape = {
   d: 'M6 52Q0 14 34 12Q62 14 56 40Q50 54 36 46Q28 36 38 30M68 52Q64 24 92 22Q120 24 124 52Q110 40 96 52Q82 42 68 52Z',
 };
 
-/** The sharpener's face with the pencil in it. */
+/** The sharpener's face while the pencil is in it. */
 const FULL: Shape = {
   draw: 'layers',
   layers: [

@@ -12,7 +12,7 @@ import { GLAD_POSES, person, SKIN } from './forms/people.ts';
 import { hidden, level, tap, text, thing, word } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
-/** The player has to drag the word "genuine" onto a painting and tap it. */
+/** The player has to drag the word "genuine" onto a painting and tap the painting. */
 export class velto_kfw_level342 extends AutoLevel {
   sunNode = node('genuine');
   mountainNode = nodes('painting');
@@ -72,7 +72,6 @@ const SHOULDERS: Shape = {
   d: 'M2 84V60Q6 22 52 14Q82 34 112 14Q158 22 162 60V84Z',
 };
 
-/** The painting's background. */
 const COUNTRY: Shape = {
   draw: 'layers',
   layers: [
@@ -100,7 +99,6 @@ const COUNTRY: Shape = {
   ],
 };
 
-/** The woman's folded hands. */
 const HANDS: Shape = {
   draw: 'layers',
   layers: [-1, 1].flatMap((side): Layer[] => [

@@ -34,7 +34,7 @@ const TILES: Shape = {
   line: 5,
 };
 
-/** The house lies on its side, and so does the door. */
+/** The door lies on its side, like the house. */
 const DOOR: Shape = {
   draw: 'layers',
   layers: [
@@ -82,7 +82,7 @@ export default level(
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
     decor(thing('tiles', [-245, 0], TILES, [150, 380]), thing('door', [235, 0], DOOR, [88, 46])),
-    // Drawn sideways, for the turned phone.
+    // Drawn sideways, because the phone is on its side now.
     sinceSolved(
       stretchedOffScreen('lawn', 280, -1, 0, { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
       thing('tree', [186, 320], 'deciduous-tree', 200, { rotation: -90 }),

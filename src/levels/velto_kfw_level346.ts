@@ -18,7 +18,6 @@ const MATCH: Shape = {
   ],
 };
 
-/** An unlit candle. */
 const CANDLE: Shape = {
   draw: 'path',
   view: [100, 120],
@@ -34,7 +33,6 @@ const LAMP: Shape = {
 
 const STONE = '#8d86ab';
 
-/** Rock around the cave. */
 const ROCK: Shape = {
   draw: 'path',
   view: [1600, 1340],
@@ -49,7 +47,6 @@ const ICE: Shape = {
   d: 'M8 10L34 150L58 10ZM72 10L84 80L98 10ZM622 10L636 76L650 10ZM662 10L690 160L712 10Z',
 };
 
-/** The light of the match. */
 const glow = sinceSolved(
   ...[540, 340].map((size) =>
     thing('scenery', [-98, -168], { draw: 'circle', fill: '#ffdf80', stroke: null }, size, { opacity: 90 }),

@@ -17,7 +17,7 @@ export class velto_kfw_level352 extends PointLevel {
     for (const tooth of this.head1.children) tooth.on('touch-end', () => this.press(tooth));
   }
 
-  /** The numbers disappear after three right taps. */
+  /** Handles a tap on a tooth. After three correct taps, the numbers disappear. */
   private press(tooth: Node): void {
     if (!this.only1) return;
     if (Number(tooth.name) !== this.clickIndex + 1) {
@@ -60,7 +60,6 @@ const SWIRL: Shape = {
   fill: null,
   line: 7,
 };
-/** The closed teeth. */
 const CLOSED_TEETH: Shape = {
   draw: 'layers',
   layers: ORDER.map((_, i) => ({

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { gladWhenSolved } from './forms/people.ts';
 import { BossLevel, bossLevel, CAVE, giant, HELMET, hero } from './sets/boss.ts';
 
-/** A picture for a node that is upside down. */
+/** Returns a picture that looks upright on an upside-down node. */
 const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], at: [0, down], rotation: 180 }],
@@ -13,7 +13,7 @@ const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
 
 const GIANT = hero(320);
 
-/** Px by which the small monster is lower than the large one. */
+/** Px by which the monster is lower while it is small. */
 const SMALL_BOSS_DROP = 55;
 
 /** The player has to drag the hero onto the monster to swap their sizes. */
@@ -46,7 +46,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.setLook(this.boss, gladWhenSolved(upturned(GIANT.look, 320 * 1.3, -30)));
       this.hero.height += 2 * SMALL_BOSS_DROP;
       this.setLook(this.hero, upturned(giant(190, HELMET), 190, SMALL_BOSS_DROP));
-      // Swap the roles at once: a bomb may land during the move.
+      // Swap the roles now: a bomb may land during the move.
       this.realHero = this.boss;
       this.realBoss = this.hero;
       other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));

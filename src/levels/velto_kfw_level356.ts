@@ -9,7 +9,7 @@ import { level, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** The player has to stretch any bubble, which is then the largest. */
+/** The player has to stretch any of the bubbles, which makes it the largest. */
 export class velto_kfw_level356 extends PointLevel {
   bubbleRootGroup = nodes('bubble');
   private grown = false;
@@ -58,7 +58,6 @@ const BUBBLE: Extract<Shape, { draw: 'layers' }> = {
   ],
 };
 
-/** The stretched bubble, with a grin. */
 const PROUD: Shape = { ...BUBBLE, layers: [...BUBBLE.layers, { look: GRIN, size: [108, 72], at: [10, 30] }] };
 
 const WAND: Shape = {

@@ -45,7 +45,7 @@ export class velto_kfw_level361 extends PointLevel {
   }
 }
 
-/** A question mark without its dot. */
+/** The pirate's hook: a question mark without its dot. */
 const HOOK: Shape = {
   draw: 'path',
   view: [100, 130],
@@ -97,7 +97,7 @@ export default level(
       [280, 330],
     ]),
     water(-110),
-    // Placed before the coat, whose sleeve covers the hook's end.
+    // Drawn behind the coat, whose sleeve covers the hook's end.
     hidden(thing('hook2', [198, 40], HOOK, [110, 143])),
     thing(
       'coat',

@@ -19,7 +19,7 @@ export class velto_kfw_level363 extends PointLevel {
   override onLoad(): void {
     const home = this.stone.position;
     this.stoneWithOrangutan.active = false;
-    // A tap on an ape is always wrong, even after the level is solved.
+    // A tap on an orangutan is always wrong, even after the level is solved.
     for (const one of this.orangutanGroup) {
       one.on('touch-end', ({ location }: TouchEvent) => this.onBtnWrong(location));
     }
@@ -98,7 +98,7 @@ export default level(
           layers: [
             { look: 'orangutan', size: [190, 190] },
             { look: 'rock', size: [90, 90], at: [6, 102] },
-            // As the second layer, this face would count as a mood (`hasChangedFace`).
+            // Must not be the second layer: there, `hasChangedFace` would take this face for a mood.
             { look: CROSS, size: [84, 56], at: [0, 32] },
           ],
         },

@@ -17,7 +17,6 @@ const palm = (x: number, y: number, size: number): Layer => ({
   at: [x, y],
 });
 
-/** A seagull with a French fry. */
 const GULL: Shape = {
   draw: 'layers',
   layers: [

@@ -8,7 +8,7 @@ export class velto_kfw_level371 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
 
-/** Three equally tall people. The farthest one looks tallest. */
+/** Positions of three equally tall people. The farthest looks tallest. */
 const PEOPLE: [number, number][] = [
   [-210, -50],
   [-10, 0],
@@ -32,7 +32,6 @@ const TREES: [x: number, y: number, size: number][] = [
   [240, 6, 56],
 ];
 
-/** Returns one of the three people. */
 const onePerson = (i: number) =>
   person('somebody', [0, 0], 'man', 172, { shirt: ['#4f9ddb', '#e8846b', '#5fb98a'][i], glad: GLAD_POSES.cheeks });
 

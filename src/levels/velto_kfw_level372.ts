@@ -5,7 +5,7 @@ import { answers, findLevel, group, sinceSolved, tap, thing } from './forms/scen
 import { hills } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** A ring that doesn't cover the crow's eye. */
+/** A ring around the crow's beak that doesn't cover the eye. */
 const BEAK_RING: Shape = { draw: 'layers', layers: [{ look: { draw: 'ring' }, size: [136, 160], at: [-19, 18] }] };
 
 export class velto_kfw_level372 extends FindLevel {

@@ -18,7 +18,7 @@ import { face, gladWhenSolved } from './forms/people.ts';
 import { group, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
-/** A bottle with water, whose height is in px. */
+/** A bottle. `water` is the height of the water in px. */
 const jar = (water: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -122,7 +122,7 @@ export class velto_kfw_level374 extends AutoLevel {
 
   protected override right(): void {
     host.vibrate();
-    // The pebbles keep the water higher than at first.
+    // After the crow has drunk, the pebbles keep the water higher than at first.
     this.waterSpriteFrame[0] = jar(100);
     bringToFront(this.bird);
     this.setLook(this.bird, face('own/crow', 215, 'delighted'));

@@ -74,7 +74,6 @@ export default level(
     shelf(0, 112, 460),
     thing('item1', [-110, 174], 'doughnut', 140),
     thing('item2', [110, 174], 'doughnut', 140),
-    // The boy who has left.
     sinceSolved(
       thing('rucksack', [316, -166], 'backpack', 96),
       person('leaver', [362, -130], 'boy', 300, { shirt: '#4f9ddb', hands: LEAVING_HANDS }),

@@ -26,7 +26,6 @@ export class velto_kfw_level38 extends ButtonLevel {
     });
   }
 
-  /** Lowers the loading progress after a tap. */
   private setBack(): void {
     this.percent = Math.max(0, this.percent - 11);
     this.stuck.string = `正在加载 ${this.percent}%……`;

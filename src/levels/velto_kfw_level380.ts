@@ -15,7 +15,7 @@ export class velto_kfw_level380 extends WearLevel {
   guideboard = node();
   car = node();
   carInitPos: Point = { x: 0, y: 0 };
-  /** The car is falling or has crashed. */
+  /** Despite the name, true while the car is falling or has crashed. */
   isRuning = false;
   protected readonly opacityPerMove = 3;
 

@@ -34,7 +34,7 @@ const SPOTS = rows(4, 2, [330, 320], -20);
 
 const COURIER = { shirt: '#f2a541', trousers: '#3f5f8a' };
 
-/** As a layer, the courier doesn't turn glad when the level is solved. */
+/** Drawn as a layer, the courier doesn't become glad when the level is solved. */
 const UNHAPPY_COURIER: Shape = {
   draw: 'layers',
   layers: [

@@ -80,7 +80,6 @@ export default level(
     sinceSolved(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
     untilSolved(scenery(thing('cat', [-285, -345], 'own/cat-curled-tabby', 150))),
-    // The cat is black with soot.
     sinceSolved(
       thing('sooty', [-275, -330], SOOTY, 180, { scale: [-1, 1] }),
       speechBubble([-245, -190], '咳咳！', 0.3, 36),

@@ -9,13 +9,11 @@ export class velto_kfw_level386 extends AutoLevel {
   answer = 0;
 }
 
-/** Corners of a star. */
 const corners = Array.from({ length: 18 }, (_, i): [number, number] => {
   const turn = (i / 18) * Math.PI * 2;
   return [Math.cos(turn) * (i % 2 ? 205 : 125), Math.sin(turn) * (i % 2 ? 205 : 125)];
 });
 
-/** A star of folded paper. */
 const FOLDS: Shape = {
   draw: 'layers',
   layers: corners.map((corner, i) => ({
@@ -29,7 +27,6 @@ const FOLDS: Shape = {
   })),
 };
 
-/** Faces drawn without curves. */
 const DOUBT: Shape = {
   draw: 'path',
   view: [90, 60],

@@ -58,7 +58,6 @@ const floor = (n: number, y: number): NodeData[] => [
   text(`number${n}`, [-215, y], `${n}楼`, 50),
 ];
 
-/** An unlit arrow on the control panel. */
 const arrow = (y: number, way: 1 | -1): Layer => ({
   look: {
     draw: 'polygon',
@@ -99,7 +98,6 @@ const panelOn: Shape = {
   ],
 };
 
-/** A hand that pushes the lift down. */
 const PULL: Shape = {
   draw: 'layers',
   layers: [

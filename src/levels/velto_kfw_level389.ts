@@ -35,7 +35,6 @@ export class velto_kfw_level389 extends TornLevel {
   }
 }
 
-/** A rope between two posts. */
 const BARRIER: Shape = {
   draw: 'layers',
   layers: [
@@ -77,7 +76,6 @@ export default level(
         [21, -20],
       ],
     }),
-    // One hand is held out for the ticket.
     person('police', [170, -220], 'police-officer', 280, {
       hands: [
         [-33, 6],

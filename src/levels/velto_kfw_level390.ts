@@ -62,7 +62,6 @@ export class velto_kfw_level390 extends AutoLevel {
   }
 }
 
-/** A hand with a sleeve. */
 const cuffed = (hand: string, side: -1 | 1): Shape => ({
   draw: 'layers',
   layers: [

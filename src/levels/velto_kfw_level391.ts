@@ -60,7 +60,6 @@ export default level(
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, -290] as const })),
     sinceSolved(
       speechBubble([-245, 300], '汪汪！', 0.9),
-      // The people on the cards are surprised.
       ...['girl', 'man', 'boy'].map((who, i) =>
         thing(`amazed${i}`, [(i - 1) * 242, -267], face(who, 127, 'startled'), 127),
       ),

@@ -16,10 +16,10 @@ import { floor, wall } from './forms/places.ts';
 import { group, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { windowAt } from './forms/scenery.ts';
 
-/** Greatest y of the mosquito, below the question. */
+/** Greatest y of the mosquito, which must stay below the question. */
 const MAX_Y = 300;
 
-/** One finger is the bait. Another one has to hit the mosquito while it drinks. */
+/** One finger is the bait. Another finger has to hit the mosquito while it drinks. */
 export class velto_kfw_level392 extends AutoLevel {
   homeBtnNode = node('bed');
   character = part(Sprite, 'mosquito');
@@ -27,9 +27,9 @@ export class velto_kfw_level392 extends AutoLevel {
   isHolding = false;
   timer1 = 0;
   touchPos: Point = { x: 0, y: 0 };
-  /** The mosquito is flying. */
+  /** True while the mosquito is flying. */
   isRuning = false;
-  /** The mosquito flies to the finger or drinks. */
+  /** True while the mosquito flies to the finger or drinks. */
   isHemophagia = false;
   protected override readonly pause = 0.8;
 
@@ -63,7 +63,6 @@ export class velto_kfw_level392 extends AutoLevel {
     });
   }
 
-  /** Ends the drinking once the finger is lifted. */
   private stopDrinking(): void {
     if (this.isEnd || !this.isHemophagia) return;
     this.isHemophagia = false;
@@ -76,7 +75,7 @@ export class velto_kfw_level392 extends AutoLevel {
     if (this.timer1 > 1.5) this.hemophagiaAniamtion();
   }
 
-  /** Largest x of the mosquito's flights, to either side. */
+  /** Greatest x to which a tapped mosquito flies. */
   private get maxX(): number {
     return (screen.playWidth - this.character.node.width) / 2;
   }
@@ -171,7 +170,7 @@ export default level(
     floor(-330, '#a59bc9'),
     windowAt([-250, 300], 180, 210, '#5c66ad'),
     thing('moon', [-215, 335], 'crescent-moon', 60),
-    // Placed before the bed, whose blanket covers the wrist.
+    // Drawn behind the bed, whose blanket covers the wrist.
     sinceSolved(thing('thumb', [62, -176], 'thumbs-up', 110)),
     thing('sleeper', [0, -250], 'person-in-bed', 400),
     sinceSolved(thing('smile', [-63, -226], SMILE, [36, 22], { rotation: -72 })),

@@ -8,7 +8,7 @@ import { person } from './forms/people.ts';
 import { group, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
-/** The player has to turn the phone over, which empties all glasses. */
+/** The player has to turn the phone upside down, which empties all glasses. */
 export class velto_kfw_level393 extends AutoLevel {
   layoutNode = node('glasses');
   private readonly drops = nodes('drop');

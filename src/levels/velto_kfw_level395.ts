@@ -15,7 +15,7 @@ export class velto_kfw_level395 extends AutoLevel {
   mouth = node();
   bottle = node();
   cake = node();
-  /** The player has dragged the mouth into a smile. */
+  /** True if the player has dragged the mouth into a smile. */
   private pulled = false;
   protected override readonly pause = 1.5;
 
@@ -60,7 +60,7 @@ export default level(
       [
         thing('head', [0, 0], { draw: 'circle', fill: YELLOW }, 440),
         ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 0], { draw: 'circle', fill: INK }, [40, 56])),
-        // At eye level, the cheeks also look right upside down.
+        // At eye level, the cheeks also fit an upside-down face.
         ...[-152, 152].map((x, i) =>
           thing(`cheek${i}`, [x, -4], { draw: 'circle', fill: '#ffab7a', stroke: null }, [66, 46]),
         ),

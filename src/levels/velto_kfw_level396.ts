@@ -49,7 +49,7 @@ export class velto_kfw_level396 extends AutoLevel {
 }
 
 const white = (d: string): Shape => ({ draw: 'path', view: [200, 120], d, fill: null, stroke: '#fff3e4', line: 11 });
-/** The volcano's face before and after the eruption. */
+/** The volcano's face before the eruption. */
 const STRAINED = thing(
   'strain',
   [0, -190],

@@ -29,7 +29,7 @@ const LETTER: Shape = {
   d: 'M28 10L28 11M28 28L28 62Q28 74 18 74Q10 74 8 66',
 };
 
-/** A stripe of the rainbow. `inner` is its distance from the first one in px. */
+/** A rainbow stripe. `inner` is its distance in px from the outermost stripe. */
 const rainbowStripe = (inner: number, stroke: string, line: number): Layer => ({
   look: {
     draw: 'path',

@@ -29,13 +29,12 @@ const part = (d: string, fill: string): Layer => ({
   look: { draw: 'path', view: [400, 320], d, fill, stroke: null },
   size: [400, 320],
 });
-/** A bear cub, drawn behind the stars. */
 const CUB: Shape = {
   draw: 'layers',
   pen: false,
   layers: [
     ...[64, 140].flatMap((x) => [round(x, 166, 52, '#7a86cf'), round(x, 168, 28, '#a9b3ea')]),
-    // The two legs on the far side.
+    // The cub's two legs on the far side.
     part(
       'M170 196Q176 246 152 270Q150 286 168 288H196Q208 284 206 262L214 200ZM290 190Q300 236 280 256Q276 272 294 274H320Q330 268 328 250L330 180Z',
       '#5f6ab3',

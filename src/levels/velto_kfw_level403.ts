@@ -7,7 +7,6 @@ export class velto_kfw_level403 extends PipesLevel {
   readonly rightArray = [270, 90, 90, 90, 0, 90, 90, 0, 270, 90, 270, 180];
 }
 
-/** Muddy dog, waiting for the bath. */
 const MUDDY: Shape = {
   draw: 'layers',
   layers: [

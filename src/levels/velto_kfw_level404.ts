@@ -31,7 +31,7 @@ export class velto_kfw_level404 extends AutoLevel {
   squirrelSpriteFrame: [Look, Look] = ['own/chipmunk-asleep', DROWSY];
   sleep = node();
   sun = node();
-  /** Number of times that the player has shaken the squirrel. */
+  /** How often the player has shaken the squirrel. */
   rockNum = 0;
   isRuning = false;
 

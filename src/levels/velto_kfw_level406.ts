@@ -8,12 +8,11 @@ import { person } from './forms/people.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The player has to drag the homework onto the three children, who then fly off. */
+/** The player has to scare the three children away with their homework. */
 export class velto_kfw_level406 extends CoverLevel {
   dust = nodes();
   private flying = 0;
 
-  /** The homework must visibly touch a child. */
   protected override reach(): boolean {
     return this.mountainPos.some(({ place }) => drawnRect(this.sunNode).touches(place)) && super.reach();
   }
@@ -43,7 +42,6 @@ export class velto_kfw_level406 extends CoverLevel {
   }
 }
 
-/** Hand positions of the boy, who points at the ghost. */
 const POINTING = [
   [-8, -16],
   [22, 22],
@@ -71,7 +69,7 @@ export default level(
       person('mountain', [0, 0], 'boy', 260, { mood: 'delighted', hands: POINTING }),
       person('child', [245, 0], 'child', 260, { shirt: '#ffb02e', mood: 'delighted' }),
     ].map((one) => ({ ...one, click: tap('onBtn', 1) })),
-    // Clouds of dust, in front of the dragged homework.
+    // Dust that the fleeing children leave, in front of the dragged homework.
     ...[-245, 0, 245].map((x, i) => hidden(thing(`dust${i}`, [x, -55], 'dashing-away', 130, { z: MARK_Z_INDEX }))),
     group('homework', [0, -335], [thing('pages', [0, 0], 'memo', 220), text('label', [-10, 125], '作业', 44)], {
       size: [210, 230],

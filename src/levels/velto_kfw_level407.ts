@@ -9,7 +9,7 @@ import { labelButton, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** Seconds after the green colour in which a tap still counts. */
+/** A tap still counts for this many seconds after the chameleon was green. */
 const GREEN_TOLERANCE = 0.1;
 
 const BARK = '#8a5a3c';

@@ -47,7 +47,7 @@ export class velto_kfw_level408 extends AutoLevel {
   footAnimation(): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
-    // Keep the mouse under the falling foot.
+    // Stop a mouse below the foot, so that the falling foot hits it.
     if (this.under) this.mountainNode.stopAllActions();
     this.leg.run(moveByY(0.1, -300));
     this.sunNode.run(
@@ -82,7 +82,7 @@ export class velto_kfw_level408 extends AutoLevel {
   }
 }
 
-/** Trouser leg that extends past the edge of any screen. */
+/** A trouser leg that extends past the edge of any screen. */
 const TROUSERS: Look = {
   draw: 'layers',
   layers: [
@@ -101,7 +101,6 @@ const TROUSERS: Look = {
       },
       size: [2400, 3000],
     },
-    // A seam, and creases at the knee.
     {
       look: {
         draw: 'path',

@@ -6,7 +6,7 @@ import { group, hidden, level, rows, tap, textButton, thing, YELLOW } from './fo
 import { speechBubble } from './forms/speech.ts';
 import { CARD_BACK, CardsLevel, cardFaces } from './sets/cards.ts';
 
-/** Memory game. A wrong pair restarts the game. */
+/** A memory game, which restarts after a wrong pair. */
 export class velto_kfw_level409 extends CardsLevel {
   goBtnNode = node('goBtn');
   private readonly done = node();
@@ -69,7 +69,7 @@ export class velto_kfw_level409 extends CardsLevel {
     super.solve();
   }
 
-  /** Shows no further check mark: each pair has one. */
+  /** Shows `done` instead of another check mark: each pair has had one. */
   protected override right(): void {
     host.right();
     this.done.active = true;

@@ -23,7 +23,6 @@ const athlete = (look: Layer['look']): Layer[] => [
   { look, size: [140, 140], flip: true },
   { look: { draw: 'box', fill: RED, radius: 4, line: 3 }, size: [44, 13], at: [32, 56], rotation: -4 },
 ];
-/** Duck that a hand holds back. */
 const HELD: Look = {
   draw: 'layers',
   layers: [

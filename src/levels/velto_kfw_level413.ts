@@ -13,14 +13,14 @@ import { counter } from './forms/places.ts';
 import { level, thing, untilSolved } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
-/** A falling layer stops swaying this many seconds before it lands. */
+/** A falling layer stops swaying this many seconds before it lands, so that it can be caught. */
 const SETTLE_SECONDS = 1.8;
 
 /** The player moves a bun to catch the falling layers of a burger. */
 export class velto_kfw_level413 extends AutoLevel {
   /** The bun, then the falling layers from bottom to top. */
   bagArray = nodes('item');
-  /** A layer that touches the floor was missed. */
+  /** The floor. Layers that fall on the floor are lost. */
   bottomNode = node('bottomNode');
   /** Index of the falling layer in `bagArray`. */
   startNum = 0;
@@ -28,7 +28,7 @@ export class velto_kfw_level413 extends AutoLevel {
   speedNum = 240;
   protected override readonly pause = 1.5;
   private falling = false;
-  /** X positions to which the falling layer moves in turn. */
+  /** X positions between which the falling layer sways. */
   private actionArray: number[] = [];
 
   private get maxX(): number {
@@ -78,7 +78,6 @@ export class velto_kfw_level413 extends AutoLevel {
     }
   }
 
-  /** Returns a random x position that isn't above the bun. */
   private randomXBesideBun(piece: Node): number {
     const x = (random() * 2 - 1) * this.maxX;
     return Math.abs(x - this.bagArray[0].x) > piece.width * piece.scaleX * 1.1 ? x : this.randomXBesideBun(piece);
@@ -102,7 +101,7 @@ export class velto_kfw_level413 extends AutoLevel {
   protected override right(): void {
     this.eggAnimation();
   }
-  /** Lines up the layers in the bun. */
+  /** Aligns the layers of the finished burger. */
   eggAnimation(): void {
     this.bagArray.forEach((piece, i) => {
       this.after(0.1 * i, () => piece.run(moveToX(0.2, 0)));
@@ -117,7 +116,7 @@ export class velto_kfw_level413 extends AutoLevel {
       piece.scale = plate.scale;
       piece.active = false;
     }
-    // The player may already be dragging the bun.
+    // Don't move the bun while the player is dragging it.
     if (!this.heldCount) plate.x = 0;
     this.startNum = 0;
     this.after(1, () => this.productFn());
@@ -133,7 +132,7 @@ const DREAM: Shape = {
 const LAYER_WIDTH = 270;
 /** Y positions of the layers in the finished burger. */
 const HEIGHTS = [-330, -303, -282, -270, -248, -208];
-/** A burger layer. `d` is its SVG path, and its collider extends from y = `top` to `bottom` in this path. */
+/** A burger layer. `top` and `bottom` are the collider's edges in the SVG path `d`. */
 const layer = (
   i: number,
   d: string,

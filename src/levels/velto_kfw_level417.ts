@@ -61,7 +61,6 @@ export default findLevel(
         ],
       },
     ),
-    // Disappointed faces on the large dots.
     sinceSolved(
       ...DOTS.filter(([, , size]) => size > 90).map(([x, y, size], i) =>
         thing(`glum${i}`, [x, y - 20], { ...AMAZED, stroke: '#fff' }, [size * 0.66, size * 0.44]),

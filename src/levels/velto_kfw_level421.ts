@@ -11,7 +11,6 @@ import { PairLevel } from './sets/together.ts';
 export class velto_kfw_level421 extends PairLevel {
   bookNode = nodes('item');
 
-  /** Touches make no sound here. */
   override clickMusic(): void {}
 
   override setUpTouch(one: Node, k: number): void {
@@ -23,13 +22,13 @@ export class velto_kfw_level421 extends PairLevel {
   }
 }
 
-/** Hand positions of the man who can't decide. */
+/** Hand positions of the man, who reaches to both sides. */
 const BOTH = [
   [-30, 12],
   [30, 12],
 ] as const;
 
-/** An arm that hugs something; the hand is on the left. */
+/** The woman's arm around the red envelope. The hand is on the left. */
 const HUG: Shape = {
   draw: 'layers',
   layers: [

@@ -13,7 +13,7 @@ import { decor, room } from './forms/scenery.ts';
 export class velto_kfw_level422 extends AutoLevel {
   eye = node('leftEye');
   patch = node();
-  /** Seconds for which the eye has been covered. */
+  /** Seconds for which a finger has covered the eye. */
   timer1 = 0;
   private covered = () => false;
   protected override readonly pause = 1.5;
@@ -55,7 +55,6 @@ const EYE: Look = {
   ],
 };
 
-/** Eyebrows and a nose. */
 const FEATURES: Shape = {
   draw: 'path',
   view: [480, 480],

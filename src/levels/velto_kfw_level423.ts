@@ -31,7 +31,6 @@ export class velto_kfw_level423 extends DropLevel {
   }
 }
 
-/** Chalk smears on the blackboard. */
 const DUST = [
   [-150, 60, -14],
   [40, -10, -8],

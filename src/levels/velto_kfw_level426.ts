@@ -10,7 +10,6 @@ import { hidden, type Spot, thing, YELLOW } from './forms/scene.ts';
 const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];
 const BRUSH = PAINTS.length;
 
-/** Streak of unmixed paint. */
 const SWIRL: Extract<Shape, { draw: 'path' }> = {
   draw: 'path',
   view: [170, 170],
@@ -25,7 +24,6 @@ const PALETTE: Shape = {
   fill: '#f0d0a0',
 };
 
-/** Outline of a paint stain on the palette. */
 const STAIN_PATH =
   'M24 70C8 30 60 4 96 20C140 2 186 40 170 84C196 120 160 176 118 162C84 190 28 172 34 128C8 116 8 90 24 70Z';
 

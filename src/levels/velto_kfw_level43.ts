@@ -13,7 +13,7 @@ import { GRIN } from './forms/props.ts';
 import { answer, answers, CREAM, hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 
-/** The player has to swipe the sheet away: the best score is below. */
+/** The player has to swipe the sheet away: the best score is on the sheet below. */
 export class velto_kfw_level43 extends OptionLevel {
   paperNode = node('paper1');
   /** Check marks for a wrong option and for the right one. */
@@ -40,7 +40,7 @@ export class velto_kfw_level43 extends OptionLevel {
     this.only2 = false;
     const way = Math.max(1000, (screen.width + this.paperNode.width) / 2);
     this.paperNode.run(sequence(moveBy(1, -way, 0), hide()));
-    // The swipe may end over an option.
+    // Disable the options, since the swipe may end over one.
     this.listen(false);
   }
 

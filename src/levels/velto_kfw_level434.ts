@@ -7,14 +7,14 @@ import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
 
 export class velto_kfw_level434 extends TenPieces {
-  /** Redraws the coins with outlines. Before, outlines would have revealed the hidden coins. */
+  /** Adds the coins' outlines, which would have revealed the hidden coins earlier. */
   protected override right(): void {
     for (const coin of this.coinArray.children) this.setLook(coin, HIDDEN.includes(coin.name) ? CAUGHT : 'coin');
     super.right();
   }
 }
 
-/** Three of the coins are almost covered by others. */
+/** Positions of the coins. Three are almost covered by others. */
 const COINS: [number, number][] = [
   [-205, 105],
   [-200, 98],

@@ -25,7 +25,7 @@ const couple = (...over: Layer[]): Look =>
 export class velto_kfw_level436 extends AutoLevel {
   answer = 14;
 
-  /** Shows 12 handshakes for each of the couple: one per guest. */
+  /** Shows that the bride and the groom each shook hands with 12 guests. */
   protected override right(): void {
     this.setLook(this.node.child('fish'), couple(...shakes([-312, 42], 96, 12), ...shakes([318, 42], 96, 12)));
     super.right();

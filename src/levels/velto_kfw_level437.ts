@@ -8,7 +8,7 @@ import { CoveredCount } from './sets/cover.ts';
 export class velto_kfw_level437 extends CoveredCount {
   answer = 7;
 
-  /** Moves the question mark off the left side, away from the other cards. */
+  /** The question mark slides off the screen, so that it covers no other card. */
   protected override readonly slideOffset = [-216, 0] as const;
 }
 

@@ -25,7 +25,7 @@ export class velto_kfw_level438 extends AutoLevel {
   }
 }
 
-/** The riddle's largest numbers are those with the largest text. */
+/** In this riddle, the largest numbers are those with the largest text. */
 const NUMBERS: [words: string, x: number, y: number, size: number][] = [
   ['3', -215, 240, 210],
   ['12', 180, 190, 210],
@@ -37,7 +37,6 @@ const NUMBERS: [words: string, x: number, y: number, size: number][] = [
   ['250', -30, 190, 42],
 ];
 
-/** Eyes and feet of a number. */
 const eyesAndFeetOf = (i: number): NodeData[] => eyesAndFeet(i < 3 ? 176 : 60);
 
 export default counterLevel(

@@ -10,7 +10,7 @@ export class velto_kfw_level441 extends AutoLevel {
 
 const SHIRTS = ['#4f9ddb', '#f2789f', '#57c27d'];
 
-/** Hand positions. The two outer children wave. */
+/** Hand positions of three children. The outer two wave. */
 const HANDS: [Spot, Spot][] = [
   [
     [-30, 26],

@@ -9,7 +9,7 @@ import { speechBubble } from './forms/speech.ts';
 
 const PHONE = 3;
 
-/** The player has to put all rubbish into the bin, also the word for it in the question. */
+/** The player has to bin all rubbish, including the word for rubbish in the question. */
 export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   heap = node();
@@ -19,7 +19,9 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /** Number of misplaced items: rubbish outside the bin, or the phone inside. */
+  /**
+   * Number of the 4 pieces of rubbish that aren't in the bin, plus 1 if the phone is. `binned` counts the phone, too.
+   */
   get finshNum(): number {
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }

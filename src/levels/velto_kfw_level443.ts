@@ -28,7 +28,7 @@ export class velto_kfw_level443 extends DropLevel {
   /** Moves the fish to the cat's mouth. */
   protected override right(): void {
     const fish = this.itemNamed('fish');
-    // Items that were dropped on the cat must not hide it.
+    // Items that were dropped on the cat must not hide the cat.
     for (const one of [this.itemNamed('cat'), fish]) bringToFront(one);
     this.setLook(fish, face('fish', 150, 'startled'));
     fish.run(moveTo(0.2, -75, -200));

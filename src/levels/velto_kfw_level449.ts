@@ -51,13 +51,13 @@ const lamp = (left: string, right = LAMP_OFF): Look => ({
 });
 export const SIGNALS: Look[] = [lamp(LAMP_OFF), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
 
-/** The player has to repeat the order of the lamps. The last two buttons are pressed together. */
+/** The player has to repeat the order of the lamps. The last step needs two buttons at once. */
 export class velto_kfw_level449 extends AutoLevel {
   btnContent = node('buttons');
   startBtnNode = node('startBtn');
   bulbArray = nodes('pic');
   bulbSpriteFrame = SIGNALS;
-  /** Sum of the pressed buttons' numbers. `countArr`: the right sum after each press. */
+  /** Sum of the pressed buttons' numbers, which must match `countArr` after each press. */
   countNum = 0;
   clickNum = 0;
   countArr = [0, 1, 3, 6, 12];
@@ -177,7 +177,7 @@ export default level(
     sinceSolved(
       thing('tune', [-285, 150], 'musical-notes', 110),
       thing('scenery', [0, -4], LAUGH, [130, 46]),
-      // Bar that joins the two buttons that are pressed together.
+      // A bar between the two buttons that are pressed together.
       thing('pair', [105, -54], { draw: 'box', fill: INK, radius: 3 }, [140, 8]),
       ...order(32),
       ...order(178).slice(3),

@@ -31,7 +31,6 @@ export class velto_kfw_level45 extends DragLevel {
     });
   }
 
-  /** True if the middle of an item is over the box's opening. */
   private isOver({ x, y }: Node): boolean {
     const box = this.boxNode;
     return Math.abs(x - box.x) < 130 && y > box.y - 40 && y < box.y + 120;

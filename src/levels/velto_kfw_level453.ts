@@ -34,9 +34,8 @@ export class velto_kfw_level453 extends AutoLevel {
   cloud2 = node('cloud2');
   snail = node('child');
   duck1 = node('goose');
-  /** The helicopter with its two ladders. */
   destination = node('helicopter');
-  /** Speeds of the child and the goose in px per 1/60 s. */
+  /** Speeds of the child (`snailSpeed`) and the goose in px per 1/60 s. */
   snailSpeed = 0.8;
   duck1Speed = 10;
   /** True while the child and the goose are running. */
@@ -128,7 +127,6 @@ export class velto_kfw_level453 extends AutoLevel {
     const at = this.ladderPosition;
     return Math.abs(at.x - x) < width / 8 && Math.abs(at.y - y) < (height + this.ladders[1].height) / 2;
   }
-  /** Position of the second ladder. */
   private get ladderPosition(): Point {
     return this.node.toLocal(this.ladders[1].getWorldPosition());
   }
@@ -157,7 +155,7 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 }
 
-/** Drawn larger than the boy's node, with his feet in the same place. */
+/** The boy, larger than his node but with his feet on the ground. */
 const FLEEING: Shape = {
   draw: 'layers',
   layers: [

@@ -7,7 +7,6 @@ import { person } from './forms/people.ts';
 import { INK } from './forms/scene.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
-/** Moves a picture of the goalkeeper by x and y px. */
 const shifted = (look: Look, x: number, y: number): Look => ({
   draw: 'layers',
   layers: [{ look, size: [180, 210], at: [x, y] }],
@@ -71,7 +70,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
     this.refuse(this.ball);
   }
 
-  /** Leaves the ball where it is if the player already drags it again. */
+  /** Resets the level, but not a ball that the player is already dragging again. */
   override init(): void {
     const { ball, heldCount } = this;
     const { position } = ball;

@@ -33,6 +33,6 @@ export default bulbsLevel(
   },
   3,
   'old-woman',
-  // Sunglasses for the woman, because the lamps are on.
+  // The woman needs sunglasses once all lamps are on.
   { wall: '#f5ead6', fill: '#d8cbb6', shownWhenSolved: thing('shades', [0, 348], 'sunglasses', 92) },
 );

@@ -7,7 +7,7 @@ import { carry } from './forms/carry.ts';
 import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
-/** Px from a side of the screen at which a lamp or the finger counts as off the screen. */
+/** A lamp or finger this close (in px) to the left or right edge counts as off the screen. */
 const SIDE_MARGIN = 30;
 const isAtSide = (x: number): boolean => Math.min(x, screen.width - x) < SIDE_MARGIN;
 

@@ -12,7 +12,7 @@ import { street } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
-/** The player has to cover the pit in the road with a finger while the car drives over it. */
+/** The player has to cover the pit with a finger while the car drives over it. */
 export class velto_kfw_level458 extends AutoLevel {
   touchNode = node('pit');
   car = node();
@@ -22,7 +22,7 @@ export class velto_kfw_level458 extends AutoLevel {
   /** Speed in px per frame. */
   carSpeed = 2;
   isStart = false;
-  /** True while the car falls, until it is put back. */
+  /** True from the car's fall until the car is put back. */
   isRuning = false;
   carPos: Point = { x: 0, y: 0 };
   private held = () => false;
@@ -31,7 +31,7 @@ export class velto_kfw_level458 extends AutoLevel {
     this.held = trackTouch(this.touchNode);
     makeDraggable(this.car, { constraint: fixed, canStart: () => !this.isStart && !this.isRuning && !this.isEnd });
     this.carPos = this.car.position;
-    // Start at the touch: the player needn't lift the finger.
+    // Start the car when the button is touched, not when it is released.
     this.goBtn.on('touch-start', () => this.startBtn());
   }
 
@@ -114,7 +114,7 @@ export default level(
       thing('hand', [12, ROAD_Y - 20], 'rightwards-hand', 170),
       speechBubble([-225, ROAD_Y + 85], '轻点！', 0.9),
     ),
-    // Where the car's centre stops, with its front at the sign.
+    // The car's centre stops at this node, with the car's front at the sign.
     group(
       'guidepost',
       [165, ROAD_Y + 88],

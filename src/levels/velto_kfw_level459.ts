@@ -31,7 +31,7 @@ const CAGED: Look = {
   ],
 };
 
-/** No item opens the cage. The player has to use a key from the game's key bar. */
+/** The player has to open the cage with a key from the game's key counter at the top of the screen. */
 export class velto_kfw_level459 extends DecoyLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';
@@ -49,7 +49,7 @@ export class velto_kfw_level459 extends DecoyLevel {
     this.mountainSprite.look = this.mountainSpriteFrame[0];
   }
 
-  /** Puts an invisible key over the game's key bar. It appears when it is dragged. */
+  /** Puts an invisible key over the game's key counter. The key appears when dragged. */
   private setUpKey(): void {
     const key = this.sunNode;
     let home = key.position;

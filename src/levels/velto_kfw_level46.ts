@@ -23,7 +23,6 @@ export class velto_kfw_level46 extends OptionLevel {
     }
   }
 
-  /** Checks the arrows after the player has turned one by hand. */
   private look(): void {
     if (!this.arrows.every(({ rotation }) => Math.cos((rotation * Math.PI) / 180) > 0.85)) return;
     for (const arrow of this.arrows) arrow.run(rotateTo(0.2, 0));
@@ -37,7 +36,7 @@ const pointing = (fill: string): Shape => ({
   d: 'M120 4L236 130H180V296H60V130H4Z',
   fill,
 });
-/** An arrow for the picture of the phone. */
+/** A small arrow on the picture of the phone. */
 const small = (x: number, data: number, fill: string): Layer => ({
   look: pointing(fill),
   size: [40, 32],

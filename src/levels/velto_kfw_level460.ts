@@ -24,9 +24,11 @@ export class velto_kfw_level460 extends AutoLevel {
   private readonly barn = node();
   speedNum = 3;
   sheepInitPos: Point = { x: 0, y: 0 };
-  /** True while the sheep is pushed (`isIn`), away from its place (`isRuning`) or running back (`isOne`). */
+  /** True while the dog pushes the sheep. */
   isIn = false;
+  /** True while the sheep is away from its place. */
   isRuning = false;
+  /** True while the sheep runs back. */
   isOne = false;
   private walking = false;
   private frame = 0;
@@ -102,7 +104,6 @@ export class velto_kfw_level460 extends AutoLevel {
 
 const GLAD: Look = { draw: 'layers', layers: [{ look: 'own/dog-glad', size: [150, 150], flip: true }] };
 
-/** The sheep at the window. */
 const SHEEP_AT_WINDOW: Look = {
   draw: 'layers',
   cut: true,

@@ -7,7 +7,7 @@ import { flat } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { CARD_BACK, CardsLevel, cardFaces } from './sets/cards.ts';
 
-/** The player has to cover the nine cards with the phone, face down. */
+/** The player has to lay the phone face down, which covers all nine cards. */
 export class velto_kfw_level463 extends CardsLevel {
   selectNode = node('select');
   picSpriteFrame = [CARD_BACK, ...cardFaces('red-apple', 'banana', 'grapes', 'strawberry', 'pineapple')];

@@ -29,8 +29,8 @@ import { FullWidth, GREEN, group, level, tap, textButton, thing, YELLOW } from '
 import { sky } from './forms/scenery.ts';
 
 /**
- * The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the
- * nest.
+ * Side on which the bird sits: first on the ground, then on each branch upwards. 0 is left, 1 is right. `ROTTEN` and
+ * `NEST` are branch numbers.
  */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
 const ROTTEN = 12;
@@ -39,7 +39,6 @@ const NEST = 13;
 /** The bird can't hop up to its nest. The player has to drag it there. */
 export class velto_kfw_level467 extends AutoLevel {
   stairArr = nodes('stair');
-  /** Mask around the visible part of the tree. */
   MaskNode = node('MaskNode');
   tree = node();
   bird = node();
@@ -56,25 +55,21 @@ export class velto_kfw_level467 extends AutoLevel {
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
     this.MaskNode.height = (900 * screen.height) / DESIGN.height;
-    // Before `setUpTouch`: both scale the bird, and the last one decides in which direction it looks.
+    // Call this first: `setUpTouch` also scales the bird, and decides in which direction the bird looks.
     swellWith(this.bird, [this.bird], () => !this.isEnd);
     this.setUpTouch(this.bird);
   }
 
-  /** Current position of a branch in the level. */
   private branchPosition(step: number): Point {
     return this.node.toLocal(this.stairArr[step - 1].getWorldPosition());
   }
-  /** Where the bird rests: on its branch or on the ground. */
   private get restPosition(): Point {
     return this.nowNum ? this.branchPosition(this.nowNum) : this.initPos;
   }
-  /** Moves the bird back to where it rests. */
   private perch(): void {
     const { x, y } = this.restPosition;
     this.bird.run(spawn(moveTo(0.2, x, y), this.turn(this.nowNum)));
   }
-  /** Called after a hop or a fall. */
   private landed(): void {
     this.isRuning = false;
     if (!this.heldCount) this.perch();
@@ -96,7 +91,7 @@ export class velto_kfw_level467 extends AutoLevel {
     }
     const { x, y } = this.branchPosition(step);
     const rise = y - restPosition.y;
-    // At the first hop, the bird and the tree share the height. Later, only the tree moves.
+    // At the first hop, the tree sinks by half the height of the hop, later by the full height.
     const sink = step === 1 ? rise / 2 : rise;
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
     this.scroll(0.3, sink, () => this.landed());
@@ -143,7 +138,7 @@ export class velto_kfw_level467 extends AutoLevel {
     });
   }
 
-  /** Puts the bird on the highest branch that it touches, or back if that is no higher than before. */
+  /** Puts the bird on the highest branch that it touches, but never on a lower one than before. */
   private settle(bird: Node): void {
     const step = this.stairArr.findLastIndex((branch) => this.touches(bird, branch)) + 1;
     if (step <= this.nowNum) {
@@ -182,7 +177,6 @@ export class velto_kfw_level467 extends AutoLevel {
 }
 
 const [FIRST_BRANCH_Y, BRANCH_DISTANCE] = [-60, 150];
-/** Y position of the nest, too high for a hop. */
 const NEST_Y = FIRST_BRANCH_Y + 13 * BRANCH_DISTANCE;
 
 const LEAF: Shape = {
@@ -193,7 +187,6 @@ const LEAF: Shape = {
   line: 4,
 };
 
-/** Wood of a branch, thicker on the left, at the trunk. */
 const WOOD: Extract<Shape, { draw: 'path' }> = {
   draw: 'path',
   view: [230, 42],

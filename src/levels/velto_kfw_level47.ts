@@ -55,7 +55,6 @@ export class velto_kfw_level47 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Handles a tap on the balloon. */
   onBtn(): void {
     if (this.canAnswer) this.showWrongAnswer(this.balloonNode);
   }

@@ -14,7 +14,7 @@ export class velto_kfw_level470 extends AutoLevel {
   }
 }
 
-/** X, y and size. The last duck is small and hidden in the reeds. */
+/** X, y and size of each duck. The last duck is small and hidden in the reeds. */
 const DUCKS: [number, number, number][] = [
   [-250, 235, 120],
   [-90, 265, 120],

@@ -13,7 +13,7 @@ export class velto_kfw_level471 extends CoveredCount {
   private readonly owner = node();
   private readonly sleeves = node();
 
-  /** Moves the boy between his hands, which have moved apart. */
+  /** Moves the boy to the middle between his hands, which have moved apart. */
   protected override right(): void {
     super.right();
     if (this.isTouch) return;

@@ -102,7 +102,7 @@ const WALL = {
   ],
 } satisfies Look;
 
-/** Part of the brick wall beyond the side of a phone screen. */
+/** Continues the brick wall on screens wider than a phone's. */
 const BRICKS: Look = {
   draw: 'layers',
   cut: true,

@@ -7,7 +7,7 @@ import { face, gladWhenSolved } from './forms/people.ts';
 import { tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The player has to drag the crow itself to the pond. */
+/** The player has to drag the thirsty crow to the pond. */
 export class velto_kfw_level479 extends DropLevel {
   protected readonly rule = { drag: ['rock', 'crow', 'straw'], onto: ['pond'], answer: { crow: 'pond' } };
   protected override readonly allTouchable = false;

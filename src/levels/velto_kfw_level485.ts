@@ -17,7 +17,7 @@ const card = (hand: string): Look => ({
   ],
 });
 
-/** The player has to wrap the paper around the rock: that makes a boxing glove, which beats the scissors. */
+/** The player has to wrap the rock in the paper to get a boxing glove, which beats the scissors. */
 export class velto_kfw_level485 extends MixLevel {
   protected override readonly slides = true;
   picSprite = part(Sprite, 'paper');
@@ -28,7 +28,6 @@ export class velto_kfw_level485 extends MixLevel {
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const met = hit !== undefined;
-    // Show the dropped card in front.
     if (met) bringToFront(item);
     const wraps = met && item.name !== 'scissors' && hit !== 1;
     const wins = met && this.isClick && !wraps;
@@ -48,7 +47,7 @@ export class velto_kfw_level485 extends MixLevel {
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
 
-  /** Moves the other card beside the dropped one. */
+  /** Puts the glove and the scissors side by side. The dropped card stays where it is. */
   protected override right(dropped?: Node): void {
     const [glove, scissors] = this.bagArray;
     const [stays, leaves] = dropped === scissors ? [scissors, glove] : [glove, scissors];

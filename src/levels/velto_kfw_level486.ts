@@ -5,7 +5,7 @@ import { BLUE, CREAM, GREEN, INK, type Spot, sinceSolved, thing, YELLOW } from '
 import { room } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The square and the circle belong in the same frame. */
+/** The player has to put each shape into its frame. The square and the circle share a frame. */
 export class velto_kfw_level486 extends DropLevel {
   protected override readonly slides = true;
   protected readonly rule = {
@@ -53,7 +53,6 @@ const triangle = [
   [-92, -80],
 ] as const;
 
-/** Adds a face to a shape. */
 const withFace = (look: Shape, size: Spot, y = 0): Shape => ({
   draw: 'layers',
   layers: [

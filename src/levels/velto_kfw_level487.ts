@@ -32,12 +32,12 @@ export class velto_kfw_level487 extends MixLevel {
     [numArr[spots[i]], numArr[spots[other]]] = [numArr[spots[other]], numArr[spots[i]]];
     [spots[i], spots[other]] = [spots[other], spots[i]];
     this.slideHome(other);
-    // The thought bubble would now be above the wrong person.
+    // Hide the thought bubble, which would now be above the wrong person.
     this.hunger.active = false;
     if (numArr[3] === 1 && numArr[4] === 0) this.after(0.2, () => super.solve());
   }
 
-  /** Sorts the other three people by number, too. */
+  /** Also sorts the three people behind the first two by ticket number. */
   protected override right(): void {
     const places = this.initPos.map(({ pos }) => pos).sort((a, b) => a.x - b.x);
     for (const i of [2, 3, 4]) {
@@ -69,7 +69,6 @@ const NUMBERED = [
   [20, -11],
 ] as const;
 
-/** Positions of hands that hold a number and a drumstick. */
 const EATING = [
   [-20, -11],
   [28, -2],

@@ -49,7 +49,6 @@ export class velto_kfw_level488 extends DropLevel {
     );
   }
 
-  /** Counts the label up by ten percent in 0.3 s. */
   protected override tick(dt: number): void {
     this.shown = Math.min(100 - this.finshNum * 10, this.shown + (dt * 10) / 0.3);
     this.ballonLabel.string = `${Math.floor(this.shown)}%`;

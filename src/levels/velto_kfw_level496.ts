@@ -10,11 +10,11 @@ import { SKIN } from './forms/people.ts';
 import { wall } from './forms/places.ts';
 import { INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 
-/** A finger moves below a nose. The player has to tap when it is under a nostril. */
+/** The player has to tap when the moving finger in the picture is under a nostril. */
 export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
-  /** Speed of the finger in tens of px per frame; positive: to the left. */
+  /** Speed of the finger to the left in tens of px per frame. */
   speedNum = 2;
   downTime = 0.03;
   isRuning = false;
@@ -153,7 +153,7 @@ export default level(
       ],
     }),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
-    // Areas of the nostrils, shifted because the fingertip isn't in the middle of the picture.
+    // Areas of the nostrils, shifted because the fingertip isn't in the middle of the finger's picture.
     { name: 'item2', at: [-71, 0], size: [60, 110] },
     { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },

@@ -48,7 +48,7 @@ export class velto_kfw_level497 extends AutoLevel {
     if (!this.isEnd && this.isStart) this.plankNode.x -= this.speedNum;
   }
 
-  /** Lets the snail float in the air. */
+  /** Lifts the snail, which now has wings, into the air. */
   protected override right(): void {
     this.snailNode.run(moveTo(0.2, this.snailNode.x, 20));
     this.playRightAction();
@@ -69,7 +69,7 @@ export class velto_kfw_level497 extends AutoLevel {
     );
   }
 
-  /** The first contact decides: the flag is right, an obstacle is wrong. */
+  /** The first contact decides: the flag is correct, an obstacle is wrong. */
   private bump(tag: number): void {
     if (this.isCheck) return;
     this.isCheck = true;
@@ -104,7 +104,7 @@ const WING: Shape = {
   d: 'M124 84C126 46 104 8 54 6C34 4 16 8 6 18C18 26 30 28 42 28C28 32 20 38 16 46C30 52 44 50 56 48C44 54 38 60 36 68C50 74 62 72 74 68C68 74 66 78 66 84C84 90 106 90 124 84Z',
 };
 
-/** Drawn larger than the snail's node, with its foot in the same place. */
+/** The snail, larger than its node but with its foot on the ground. */
 const SNAIL: Shape = {
   draw: 'layers',
   layers: [

@@ -21,7 +21,7 @@ export class velto_kfw_level499 extends AutoLevel {
   clickNum = 0;
   /** True if the phone is upside down. */
   isDown = false;
-  /** True if the weather and the watering can are at the bottom. */
+  /** True if the weather symbol and the watering can are at the bottom. */
   private below = false;
   isRuning = false;
   private hold!: PostureHold;
@@ -40,7 +40,7 @@ export class velto_kfw_level499 extends AutoLevel {
     this.slide();
   }
 
-  /** Moves the weather and the watering can to the side that is up now. */
+  /** Moves the weather symbol and the watering can to the side that is now at the top. */
   private slide(): void {
     const { isDown: down } = this;
     if (this.isRuning || down === this.below) return;

@@ -22,7 +22,7 @@ export class velto_kfw_level50 extends OptionLevel {
     onUpturn(
       this.bat,
       () => {
-        // Hide the rest of the branch, since the bat's part has turned.
+        // Hide the rest of the branch, since the piece with the bat has turned.
         this.bough.active = false;
         this.solve();
       },
@@ -57,7 +57,7 @@ export class velto_kfw_level50 extends OptionLevel {
 }
 
 const LEAF: Shape = { draw: 'path', view: [74, 44], d: 'M4 24Q24-2 70 20Q40 50 4 24Z', fill: '#6cc08b', line: 4 };
-/** The rest of the branch, to beyond the screen's edge. */
+/** The rest of the branch, which reaches beyond the screen's edge. */
 const BOUGH: Shape = {
   draw: 'layers',
   layers: [

@@ -10,7 +10,6 @@ export class velto_kfw_level500 extends AutoLevel {
   answer = 10;
 }
 
-/** X position of the equals signs, and text size. */
 const EQUALS_X = 140;
 const TEXT_SIZE = 64;
 
@@ -20,7 +19,7 @@ const sum = (name: string, words: string): NodeData =>
   text(name, [EQUALS_X + textWidth('= ', TEXT_SIZE), -16], words, TEXT_SIZE, { anchor: [0, 0.5] });
 const LAST_ZERO_X = EQUALS_X - textWidth('0 ', TEXT_SIZE) + textWidth('0', TEXT_SIZE) / 2;
 
-/** Pictures and zeros, joined by plus signs, and `words` on the right. */
+/** Pictures and zeros joined by plus signs, then `words`. */
 const line = (y: number, things: string[], words: string): NodeData[] => {
   const start = EQUALS_X - textWidth(words.split('=')[0], TEXT_SIZE);
   return [

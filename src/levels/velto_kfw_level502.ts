@@ -10,7 +10,7 @@ export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
 
-/** A rectangle of `cells` cells, and how many of these the window has. */
+/** A rectangle of `cells` panes, and the number of such rectangles in the window. */
 const rectangleWithCount = (x: number, cells: number, count: string): NodeData[] => [
   thing(
     `kind${cells}`,
@@ -28,7 +28,7 @@ const rectangleWithCount = (x: number, cells: number, count: string): NodeData[]
   text(`count${cells}`, [x + 76, -122], count, 56),
 ];
 
-/** The curtain has no four corners: it isn't one of the quadrilaterals. */
+/** The curtain must not look like one of the quadrilaterals to be counted. */
 const CURTAIN: Shape = {
   draw: 'path',
   view: [150, 470],

@@ -25,7 +25,7 @@ export class velto_kfw_level504 extends PiecesCount {
   }
 }
 
-// Two of the chickens are hidden behind others.
+// Positions of the chickens. Two are hidden behind others.
 const spots = [
   [-250, 40],
   [-85, -60],

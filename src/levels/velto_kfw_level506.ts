@@ -8,7 +8,7 @@ export class velto_kfw_level506 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
 
-/** The right card after the level is solved. */
+/** The correct card after the level is solved. */
 const ODD: Shape = {
   draw: 'layers',
   layers: [

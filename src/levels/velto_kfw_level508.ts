@@ -61,7 +61,7 @@ export default findLevel(
           [-9, 3],
           [9, 3],
         ],
-        // The table hides the feet.
+        // The feet are hidden behind the table.
         feet: [
           [-8, -60],
           [8, -60],
@@ -82,7 +82,7 @@ export default findLevel(
     ),
   ],
   'water',
-  // Only one line high, because the next line is about the other cups.
+  // Touch area, only one line high because the next line names the wrong cups.
   [122, 40],
   { checkMark: [-150, 230, 140], askY: 445 },
 );

@@ -46,7 +46,7 @@ export class velto_kfw_level518 extends MixLevel {
     this.enter(i === (this.isChange ? 1 : 0));
   }
 
-  /** Only the left room is right, and only after the signs were swapped. */
+  /** Only the left room solves the level, and only after the signs were swapped. */
   private enter(left: boolean, by?: Node): void {
     if (left && this.isFinsh) this.accept(by);
     else this.refuse(by);

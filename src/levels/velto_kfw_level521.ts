@@ -5,7 +5,6 @@ import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level521 extends AwayLevel {}
 
-/** Colour of the pitch's lines. */
 const CHALK = '#ffffffa0';
 
 const balls = [

@@ -101,7 +101,7 @@ export default level(
   },
   [
     wallpaper('#f5dfdc'),
-    // No shadow: the dealer's feet are hidden.
+    // `floats` omits the shadow, because the dealer's feet are hidden.
     untilSolved(person('dealer', [0, 170], 'man-in-tuxedo', 385, { floats: true })),
     sinceSolved(
       person('caught', [0, 170], 'man-in-tuxedo', 385, { floats: true, mood: 'startled', gladWhenSolved: false }),

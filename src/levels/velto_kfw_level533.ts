@@ -18,7 +18,7 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   size: [560, 420],
 });
 
-/** A small triangle, yellow from the top down to `share` of its height, beside the text `count`. */
+/** A small triangle beside the text `count`. Its upper `share` (0 to 1) is yellow. */
 const part = (x: number, share: number, count: string): NodeData[] => {
   const corners = (size: number) =>
     [
@@ -60,7 +60,6 @@ export default counterLevel(
             look: { draw: 'polygon', points: [TOP, BASE_POINTS[0], BASE_POINTS[4]], fill: '#ffdf8f', stroke: null },
             size: [560, 420],
           },
-          // The right side of the pyramid is darker.
           {
             look: { draw: 'polygon', points: [TOP, BASE_POINTS[3], BASE_POINTS[4]], fill: '#efc36a', stroke: null },
             size: [560, 420],

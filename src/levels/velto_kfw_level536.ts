@@ -11,7 +11,7 @@ import { level, sinceSolved, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to drag the hamburger off the brick. */
+/** The player has to drag away the hamburger that covers a brick. */
 export class velto_kfw_level536 extends AutoLevel {
   bagArray = nodes('item');
   foods = nodes('food');

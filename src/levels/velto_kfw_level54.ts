@@ -6,7 +6,7 @@ import { showOnShake } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 import { kitchen, peeper, windowAt } from './forms/scenery.ts';
 
-/** The player has to shake the phone or the bottle that foams. */
+/** The player has to find the bottle that foams when the phone or this bottle is shaken. */
 export class velto_kfw_level54 extends OptionLevel {
   bottleNode = [node('bottle5'), node('bottle6')];
   rightId = 5;

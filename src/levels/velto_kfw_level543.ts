@@ -74,7 +74,7 @@ export class velto_kfw_level543 extends AutoLevel {
     this.sound(this.boomAudio);
   }
 
-  /** Drives the car towards the barrier and shrinks its picture with the distance. */
+  /** Shrinks the car's picture while the car drives away to the barrier. */
   private recede(wait: number): void {
     const [y, size] = this.isFinsh ? [-84, 0.64] : [-66, 0.74];
     if (this.isFinsh) this.gate.zIndex = 1;
@@ -90,7 +90,6 @@ export class velto_kfw_level543 extends AutoLevel {
   }
 }
 
-/** The car from behind. Its plate shows its height. */
 const car = (flat: boolean): Look => ({
   draw: 'layers',
   layers: [

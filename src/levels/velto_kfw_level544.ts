@@ -14,7 +14,7 @@ export class velto_kfw_level544 extends FindLevel {
   isRuning = false;
   isJump = false;
 
-  /** The game's skip button solves the level, too. */
+  /** The riddle is how to skip a cliff, so the game's skip button solves it. */
   override onEnable(): void {
     super.onEnable();
     host.skip = () => this.solve();
@@ -23,7 +23,7 @@ export class velto_kfw_level544 extends FindLevel {
     host.skip = null;
   }
 
-  /** Makes the man hop forwards or back. Each press is a wrong answer. */
+  /** Makes the man hop, forwards and back in turn. This is a wrong answer. */
   goBtn({ target }: Answer): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;

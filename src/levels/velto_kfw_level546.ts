@@ -27,7 +27,7 @@ export class velto_kfw_level546 extends CoverLevel {
     else this.sunNode.run(moveTo(0.2, this.initPos.x, this.initPos.y));
   }
 
-  /** The ring can't catch the duck while it flies away. */
+  /** The ring can't catch a duck that is flying away. */
   protected override reach(): boolean {
     return !this.isRuning && super.reach();
   }

@@ -42,7 +42,7 @@ export class velto_kfw_level548 extends AutoLevel {
     });
   }
 
-  /** Turns over a card. All are lower than the dealer's. */
+  /** Turns over a card, which always loses against the dealer's. */
   clickBtn({ target }: { target: Node }): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
@@ -72,7 +72,7 @@ const girl = (mood: 'sad' | 'delighted') =>
   person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood, glad: GLAD_POSES.cheeks });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
-/** The dealer after losing. He stays sad when the others turn glad. */
+/** The dealer, who stays sad when the level is solved. */
 const BEATEN_DEALER = person('loser', [0, 0], 'man-in-tuxedo', 420, {
   mood: 'sad',
   // One hand holds his card.

@@ -9,7 +9,7 @@ import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { onTwist } from './forms/two-finger-gestures.ts';
 
-/** Degrees to the right at which the watering can pours. */
+/** The watering can pours when tilted clockwise by more than these degrees. */
 const POURING_ANGLE = 25;
 
 export class velto_kfw_level550 extends AutoLevel {
@@ -42,7 +42,7 @@ export class velto_kfw_level550 extends AutoLevel {
   }
 }
 
-/** Water drops (x, y, size), rotated for the turned phone. */
+/** Water drops (x, y, size). Rotated, because the player turns the phone to pour. */
 const drops = [
   [-80, 44, 40],
   [-62, -2, 34],

@@ -16,7 +16,7 @@ export class velto_kfw_level551 extends AutoLevel {
   basketball = node();
   hoop = node();
   basketballPos: Point = { x: 0, y: 0 };
-  /** True from a missed throw until the reset. */
+  /** True from a missed throw until the ball is back. */
   isRuning = false;
   protected override readonly pause = 1.2;
 

@@ -25,7 +25,7 @@ export class velto_kfw_level552 extends DropLevel {
   timer1 = 5;
   isStart = false;
   isHold = false;
-  /** True from when the egg breaks until the reset. */
+  /** True from when the egg breaks until the next try. */
   isInit = false;
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
@@ -42,7 +42,7 @@ export class velto_kfw_level552 extends DropLevel {
   protected override movable(i: number): boolean {
     return super.movable(i) && this.isHold;
   }
-  /** Keeps the egg below the barbell. */
+  /** The egg can't be dragged above its start: the barbell is in the way. */
   protected override step(_i: number, { x, y }: Point): Point {
     return { x, y: this.bagArray[1].y + y < this.initPos[1].pos.y ? y : 0 };
   }
@@ -57,7 +57,7 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.stopBobbing();
     });
-    // If the player lifts both fingers, the one on the barbell may leave first. So wait before the barbell drops.
+    // Wait: when the player lifts both fingers, the one on the barbell may be first.
     onLift(item, () =>
       this.after(0.3, () => {
         if (!this.isHold || this.blocked || this.gripped()) return;
@@ -72,7 +72,6 @@ export class velto_kfw_level552 extends DropLevel {
     this.bobs = [];
   }
 
-  /** Makes the barbell and the egg bob up and down. */
   eggAn(): void {
     this.stopBobbing();
     this.bobs = this.bagArray.map((item, i) => {

@@ -11,7 +11,7 @@ import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level559 extends DecoyLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
-  /** How much stroking the dog still needs. */
+  /** Decreases while the player strokes the dog. At 0, the level is solved. */
   clothesDistance = 255;
   protected override readonly allTouchable = true;
 
@@ -19,7 +19,7 @@ export class velto_kfw_level559 extends DecoyLevel {
     super.setUpTouch(item, i);
     const live = () => this.isMoving && !this.isEnd;
     onRubMove(item, () => this.stroke(item, 3), live);
-    // A long stroke back and forth is enough.
+    // A single long stroke back and forth also solves the level.
     if (item.name === 'dog') onShake(item, () => this.stroke(item, 255), live);
   }
 

@@ -23,7 +23,7 @@ export class velto_kfw_level562 extends DropLevel {
   blanket = node();
   glow = node();
   out = node();
-  /** True while the light is off for a moment. */
+  /** True while the light is briefly off after a press of the switch. */
   isRuning = false;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
@@ -46,7 +46,7 @@ export class velto_kfw_level562 extends DropLevel {
     });
   }
 
-  /** Solves the level after the blanket was pulled over the boy's head. */
+  /** Called when the blanket covers the boy's head. */
   private sleep(top: number): void {
     this.isEnd = true;
     this.blanket.run(moveToY(0.2, top));
@@ -62,13 +62,13 @@ export class velto_kfw_level562 extends DropLevel {
     return reachesSide(item) || super.isOffScreen(item, finger);
   }
   protected override onOffScreen(bulb: Node): void {
-    // The bulb lies at the side to which it was dragged.
+    // Show the removed bulb at the side to which the player dragged it.
     this.out.x *= Math.sign(bulb.x) || 1;
     this.out.active = true;
     this.solve();
   }
 
-  /** Turns the light off for a moment. The switch is broken. */
+  /** Turns the light off only for a moment, because the switch is broken. */
   switchBtn(): void {
     const light = this.itemNamed('bulb').child(0) as Node;
     if (this.isRuning || this.isEnd) return;

@@ -9,7 +9,7 @@ import { WOOD } from './forms/places.ts';
 import { group, level, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { PALE_OUTLINE, room } from './forms/scenery.ts';
 
-/** The player has to find two differences. One is behind the blinds. */
+/** The player has to find two differences between two windows. One is behind the blinds. */
 export class velto_kfw_level564 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ALL };
   redCircleArray = [1, 2, 3, 4].map((i) => node(`redCircle${i}`));
@@ -23,7 +23,6 @@ export class velto_kfw_level564 extends DropLevel {
     this.clickMusic();
   }
 
-  /** Fades out the blinds to show both gardens. */
   protected override right(): void {
     for (const blind of this.bagArray) blind.run(fadeTo(0.3, 0));
     this.playRightAction();
@@ -62,7 +61,6 @@ const BLIND: Shape = {
   ],
 };
 
-/** A window with two animals: `skyAnimal` in the sky, `lawnAnimal` on the lawn. */
 const pane = (x: number, i: number, skyAnimal: string, lawnAnimal: string): NodeData =>
   group(
     `window${i}`,

@@ -21,7 +21,7 @@ export class velto_kfw_level565 extends DropLevel {
     'woman-lifting-weights',
     { draw: 'layers', layers: [{ look: 'woman-lifting-weights', size: [190, 190], rotation: 8 }] },
   ];
-  /** True while a wrong mark is shown. */
+  /** True while a cross marks a wrong answer. */
   isRuning = false;
   protected override readonly ceiling = 350;
 
@@ -39,7 +39,7 @@ export class velto_kfw_level565 extends DropLevel {
     onLift(item, look(false));
   }
 
-  /** If an item touches both the middle and the seesaw, the middle counts. */
+  /** An item that touches the middle of the seesaw counts as dropped there. */
   protected override released(release: Release): void {
     const middle = release.hits.filter((hit) => this.bagArray[hit].name === 'middle');
     super.released({ ...release, hits: middle.length ? middle : release.hits });
@@ -58,7 +58,7 @@ export class velto_kfw_level565 extends DropLevel {
         sequence(
           rotateTo(0.3, -40),
           call(() => this.playRightAction()),
-          // The man stays sad when the others turn glad.
+          // Everyone looks happy now, but the man has lost.
           call(() => this.setLook(this.man, BEATEN_MAN)),
         ),
       );

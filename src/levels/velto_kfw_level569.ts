@@ -15,7 +15,6 @@ export class velto_kfw_level569 extends AutoLevel {
   diceNode = node();
   /** True while the toy falls into the bottle's neck or is stuck there. */
   isRuning = false;
-  /** True while the phone is upside down. */
   private turned = false;
   private posture!: PostureHold;
 

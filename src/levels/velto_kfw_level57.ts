@@ -20,7 +20,7 @@ export class velto_kfw_level57 extends OptionLevel {
   }
 }
 
-/** Positions of the sheep. The last sheep is in the middle. */
+/** Positions of the sheep. The last one, a disguised wolf, is in the middle. */
 const PLACES = rows(7, 3, [236, 225], -10).map((_, i, all) => all[i === 6 ? 4 : i === 4 ? 6 : i]);
 
 export default optionLevel(

@@ -8,11 +8,11 @@ import { wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, level, sinceSolved, tap, text, textButton, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
-/** The player has to tap the numbers in the order of the list. The list soon disappears. */
+/** The player has to tap numbers in the order of a list, which disappears at the third number. */
 export class velto_kfw_level570 extends AutoLevel {
   title2 = node();
   item8 = node();
-  /** Number badges for the tapped items. */
+  /** Badges that show in which order the items were tapped. */
   numNode = nodes('num');
   countNum = 0;
 
@@ -68,7 +68,7 @@ const balls = (
     textButton(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
 );
 
-/** Ring around the last number, in the question. */
+/** Ring around the last number to tap, which is in the question. */
 const RING = sinceSolved(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
 
 const FRIDGE_DRAWING: Shape = {

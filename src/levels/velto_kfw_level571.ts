@@ -28,7 +28,7 @@ export class velto_kfw_level571 extends DropLevel {
   /** How often the bulb was turned to the left. After two turns, it is loose. */
   leftNum = 0;
   isBlack = false;
-  /** Presses of the drill button since the last reset. */
+  /** Presses of the drill button in the current try. */
   finshNum = 0;
   /** True while the prisoner drills. */
   isClick = false;
@@ -207,7 +207,7 @@ export default level(
     decor(thing('hook', [-110, 262], HANGING_KEYS, [120, 110])),
     person('police', [-220, 57], 'police-officer', 226),
     thing('wall', [0, -103], { draw: 'box', radius: 6, fill: '#d8d3e0' }, [720, 100]),
-    // The mask hides the door after it has slid into the wall.
+    // The mask hides the part of the open door that has slid into the wall.
     group(
       'doorway',
       [0, 145],
@@ -219,7 +219,7 @@ export default level(
     ),
     thing('floor', [0, -225], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 150]),
     thing('crack', [-180, -100], HOLE, 130, { scale: 0 }),
-    // The mask hides the prisoner once he is out, even on wide screens.
+    // The mask hides the prisoner after he has escaped, even on wide screens.
     group(
       'inside',
       [0, 0],

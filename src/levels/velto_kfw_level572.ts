@@ -19,7 +19,7 @@ export class velto_kfw_level572 extends AutoLevel {
   /** Seconds until the stopped clock continues. */
   halt = 0;
   isStart = false;
-  /** True while a wrong mark is shown. */
+  /** True while a cross marks a wrong answer. */
   isInit = false;
 
   override onLoad(): void {
@@ -31,7 +31,7 @@ export class velto_kfw_level572 extends AutoLevel {
       this.isStart = true;
     });
     onLift(button, () => {
-      // A press during the wrong mark didn't start the clock.
+      // A press right after a wrong answer doesn't start the clock.
       if (this.isEnd || !this.isStart) return;
       this.clickMusic();
       button.run(scaleTo(0.1, 1));
@@ -52,7 +52,7 @@ export class velto_kfw_level572 extends AutoLevel {
     const before = this.timer1;
     this.timer1 += dt;
     if (before < 1 && this.timer1 > 0.935) {
-      // Stops the clock for 0.3 seconds, so that the player can release the button.
+      // Stop the clock for 0.3 seconds, so that the player has time to release the button.
       this.halt = 0.3;
       this.timer1 = 1;
     }

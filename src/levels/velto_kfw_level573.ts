@@ -24,7 +24,7 @@ export class velto_kfw_level573 extends AutoLevel {
   moveArry = nodes('move');
   /** True while the girl jumps. */
   isRuning = false;
-  /** True while a wrong mark is shown. */
+  /** True while a cross marks a wrong answer. */
   isInit = false;
   private held: Node | null = null;
   private homes: Point[] = [];
@@ -38,7 +38,7 @@ export class velto_kfw_level573 extends AutoLevel {
     runPhysics(this);
   }
 
-  /** `control` is a move button or the apple. Only the apple has a body. */
+  /** `control` is a move button or the apple. Only the apple has a physics body. */
   private setUpTouch(control: Node): void {
     const body = control.get(RigidBody);
     control.on('touch-start', () => {
@@ -76,7 +76,6 @@ export class velto_kfw_level573 extends AutoLevel {
       ),
     );
   }
-  /** Turns off gravity during a jump. */
   private setAirborne(on: boolean): void {
     this.isRuning = on;
     this.woman.gravityScale = on ? 0 : 1;

@@ -17,7 +17,7 @@ import { floor, wall } from './forms/places.ts';
 import { flyingAway } from './forms/props.ts';
 import { BLUE, group, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 
-/** The player controls the boxer below the arrow and has to drag the arrow to the stronger boxer. */
+/** The player controls the boxer under the arrow, so the arrow has to be dragged to the stronger boxer. */
 export class velto_kfw_level574 extends AutoLevel {
   woman = node('boxer');
   trabecula = node('champion');
@@ -34,11 +34,12 @@ export class velto_kfw_level574 extends AutoLevel {
   hitNum = 0;
   /** True during a punch. */
   isRuning = false;
-  /** True from a knock-out until the reset. */
+  /** True from a knock-out until the next try. */
   isInit = false;
   private held: Node | null = null;
-  /** `way`: the last pressed button (0 left, 1 right). `stride`: frames that the boxer still walks after a tap. */
+  /** The move button pressed last: 0 is left, 1 is right. */
   private way = 0;
+  /** Frames for which the boxer keeps walking after a tap on a button. */
   private stride = 0;
   private landed = false;
   private homes: Point[] = [];
@@ -105,7 +106,7 @@ export class velto_kfw_level574 extends AutoLevel {
     else this.punch(this.woman, 150, this.womanSpriteFrame);
   }
 
-  /** Shows a punch. Meanwhile, the boxer's collider is shifted by `reach` px. */
+  /** Shows a punch and meanwhile shifts the boxer's collider by `reach` px, to hit the other boxer. */
   private punch(boxer: Node, reach: number, [guard, fist]: Look[]): void {
     const body = boxer.get(BoxCollider) as BoxCollider;
     this.clickMusic();

@@ -11,7 +11,6 @@ import { decor, scenery, tiles } from './forms/scenery.ts';
 const SHIRTS = ['#4f9ddb', '#ff8a4c'];
 const HEADS = ['man-beard', 'woman-curly-hair', 'man-bald', 'old-woman', 'man-red-hair', 'woman-bald'];
 
-/** Hand positions of the waiting people. */
 const HANDS = [
   [
     [-25, -17],
@@ -32,7 +31,7 @@ const FEET = [
   [10, -47],
 ] as const;
 
-/** A waiting person. `shirt` (0 or 1) sets the colour of shirt and mat. */
+/** A person in the queue. `shirt` (0 or 1) sets the colour of the shirt and of the mat below. */
 const waiting = (i: number, shirt: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -83,7 +82,7 @@ export class velto_kfw_level575 extends MixLevel {
   protected override released({ i, tap, hits: [partner] }: Release): void {
     const worn = this.finshArr;
     if (!tap && partner !== undefined) {
-      // People in shirts of the same colour don't swap.
+      // People in shirts of the same colour don't swap places.
       if (worn[i] !== worn[partner]) {
         for (const row of [worn, this.people]) [row[i], row[partner]] = [row[partner], row[i]];
       }
@@ -163,7 +162,6 @@ export default dropLevel(
       thing('plant', [290, 70], 'potted-plant', 150),
       thing('bin', [-290, -30], 'wastebasket', 100),
     ),
-    // Sparkles where the three people disappear.
     sinceSolved(
       scenery(
         ...places

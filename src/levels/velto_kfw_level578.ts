@@ -58,7 +58,7 @@ export default counterLevel(
           'cloth',
           [0, 0],
           [
-            // Drawn at double size, because the player can enlarge the quilt.
+            // Drawn at double size, to stay sharp when the player enlarges the quilt.
             thing('cover', [0, 0], { draw: 'box', radius: 44, fill: '#f7c9d4', line: 9 }, [668, 516], { scale: 0.5 }),
             thing(
               'seams',

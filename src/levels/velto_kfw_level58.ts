@@ -9,7 +9,6 @@ export class velto_kfw_level58 extends ConfirmLevel {
   answer = 11;
 }
 
-/** Y of the children, above the counter. */
 const KIDS_Y = 112;
 
 export default counterLevel(

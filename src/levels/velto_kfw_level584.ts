@@ -9,7 +9,7 @@ import { meadow } from './forms/places.ts';
 import { group, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** The player has to tap the word for small three times. */
+/** The player has to shrink a staff by tapping the word for small three times. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
@@ -87,7 +87,7 @@ export default level(
     meadow(20),
     scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
     thing('item2', [-190, -210], 'monkey', 300),
-    // The staff's lower end is at y = 0 of the level. `wrong` relies on this to find the staff's middle.
+    // The staff's lower end must be at y = 0: `wrong` uses that to find the staff's middle.
     group(
       'curtain',
       [70, 205],
@@ -111,6 +111,6 @@ export default level(
     ),
     sinceSolved(thing('ear', [-187, -162], { draw: 'circle', fill: '#e59c88', line: 4 }, [39, 57])),
   ],
-  // The staff has to stay in the monkey's ear, so it doesn't hop.
+  // No `winner`, because the staff must not hop out of the monkey's ear.
   { checkMark: [100, -210], winner: null },
 );

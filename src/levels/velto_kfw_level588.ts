@@ -11,7 +11,7 @@ import { speechBubble } from './forms/speech.ts';
 const PRINCE = person('prince', [-190, -200], 'prince', 360, {
   mood: 'scared',
   floats: true,
-  // He covers the moon with both arms.
+  // When the level is solved, the prince covers the moon with both arms.
   glad: [
     [-38, 0],
     [38, 0],
@@ -69,7 +69,6 @@ export class velto_kfw_level588 extends DropLevel {
     );
   }
 
-  /** The level is solved if the prince is dropped on the moon. */
   protected override released({ hits }: Release): void {
     if (!hits.length) return;
     const { x, y } = this.itemNamed('sight');

@@ -23,7 +23,6 @@ export class velto_kfw_level59 extends OptionLevel {
     });
   }
 
-  /** Shows the water below the upturned bucket. */
   private pour({ x, y }: Node): void {
     this.waterNode.position = { x, y: y - 140 };
     this.waterNode.rotation = 180;

@@ -9,7 +9,7 @@ import { meadow, wall, withoutDetails } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** The player has to drag the sun off the screen. The cat comes out at night. */
+/** The player has to drag the sun off the screen, because the cat only comes out at night. */
 export class velto_kfw_level590 extends DropLevel {
   protected readonly rule = { drag: ['sun'], onto: [] };
   blackBg = node();

@@ -6,7 +6,7 @@ import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {
-  /** The emptied bucket, with a label (垃圾桶: rubbish bin). */
+  /** The emptied bucket, now with the label 垃圾桶 (rubbish bin). */
   protected readonly boxSpriteFrame: Look = {
     draw: 'layers',
     layers: [

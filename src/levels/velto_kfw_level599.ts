@@ -30,7 +30,7 @@ export class velto_kfw_level599 extends AutoLevel {
   /** The hurdle: standing and knocked down. */
   handrailArray = nodes('hurdle');
   jumpAudio = clip('velto_kfw_jump');
-  /** True from a press of the jump button until the reset. */
+  /** True from a press of the jump button until the next try. */
   isRuning = false;
   rabbitPos: Point = { x: 0, y: 0 };
 

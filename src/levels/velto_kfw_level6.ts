@@ -40,7 +40,6 @@ export class velto_kfw_level6 extends OptionLevel {
       const line = this.lineNode[i];
       if (!line) return this.notifyGameSuccess2();
       line.active = true;
-      // Each arrow fades out when the next one appears.
       if (i > 1) this.lineNode[i - 1].run(fadeOut(0.3));
       if (!i) makeRoom(line);
       line.run(

@@ -77,7 +77,7 @@ export default dropLevel(
       size: [170, 170],
       anchor: [0.5, 0.26],
     }),
-    // The road without its far edge: the zebra counts as on the road if its hooves are in this area.
+    // The zebra has to be dropped here: on the road, except at its far edge.
     group('gap', [0, 15], [], { size: [700, 160], parts: [use(FullWidth)] }),
   ],
   [

@@ -32,7 +32,7 @@ export default dropLevel(
     thing('item2', [0, 30], { draw: 'box' }, [430, 120]),
     text('item3', [-35, 30], '30', 56),
     wrong('item4', -130, '3 分钟'),
-    // Old Wang from the question.
+    // Old Wang, whom the question mentions.
     person('pic', [0, -312], 'man-bald', 220, {
       shirt: '#5b9a6f',
       hands: [

@@ -69,7 +69,7 @@ export default dropLevel(
     ]),
     scenery(panel('house', [0, -30], [620, 720], '#f3e1d0', 6)),
     floor(-350, '#d5d2dc'),
-    // Behind the boxes, so that the boxes get the taps.
+    // Lies behind the boxes, so that the boxes get the taps.
     { name: 'gap', at: spots[4], size: [180, 180] },
     group(
       'layout',

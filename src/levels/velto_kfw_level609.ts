@@ -8,12 +8,12 @@ import { hidden, sinceSolved, tap, text, textButton, thing, YELLOW } from './for
 import { decor, outdoors } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to drag the two characters of Ye Gong into the area: a man who loves dragons, in a proverb. */
+/** The player has to summon a dragon with the name of Ye Gong, a dragon lover in a proverb. */
 export class velto_kfw_level609 extends DropLevel {
   protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();
   loong = node();
-  /** Indexes of the characters in the area. */
+  /** Indexes of the Chinese characters in the summoning area. */
   finshArr = new Set<number>();
 
   protected override released({ i }: Release): void {

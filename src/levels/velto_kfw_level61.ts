@@ -8,7 +8,7 @@ import { face } from './forms/people.ts';
 import { hidden, level, option, rows, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
-/** People to share with. `shown` is the message afterwards, `title` that of the shared card. */
+/** People to tell about the game. `shown` appears after sharing; `title` is for the shared card. */
 const PEOPLE = [
   {
     look: 'man-raising-hand',
@@ -44,7 +44,7 @@ export class velto_kfw_level61 extends ButtonLevel {
   tipText = part(Label, 'tip/text');
   rightFlagNode = nodes('flag');
   count = PEOPLE.map(() => 0);
-  /** Number of the person tapped last. */
+  /** Number of the latest tapped person, or 0. */
   index = 0;
   protected override hints = [{ after: () => 0, event: 'game_tip3' }];
 

@@ -10,16 +10,16 @@ import { GRIN } from './forms/props.ts';
 import { BLUE, group, type Spot, sinceSolved, tap, textButton, thing, word, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** Position of the word at each of the two places. */
+/** Where the words slide when the player drops them on place 1 or 2. */
 const WORD_SPOTS: Record<number, Spot> = { 1: [-152, -203], 2: [50, -203] };
 
-/** The player has to drag the words for this level in front of the ball. */
+/** The player has to drag the words that mean this level from the question into the ball's way. */
 export class velto_kfw_level611 extends TrialLevel {
   protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'] };
   ball = node();
   cloud = node();
   private readonly sign = node('since/sign');
-  /** Place where the word was dropped last; 0: none. */
+  /** Number of the place where the player dropped the words, or 0. */
   jumpNum = 0;
   nowJump = 0;
   isRuning = false;
@@ -44,7 +44,7 @@ export class velto_kfw_level611 extends TrialLevel {
   protected override right(): void {
     const words = this.itemNamed('words');
     const [x, y] = WORD_SPOTS[this.jumpNum] ?? [words.x, words.y];
-    // The player may have dragged the word away again: put it back.
+    // The player may have dragged the words away again: put them back.
     halt(words);
     words.position = { x, y };
     this.sign.x = x;

@@ -12,7 +12,7 @@ const labelOf = (button: Node): Label => button.getAllInTree(Label)[0];
 export class velto_kfw_level613 extends AutoLevel {
   layout = node();
   slots = nodes('slot');
-  /** The button from which each slot's character was taken. */
+  /** For each slot, the button from which its character was taken. */
   finshArr: Node[] = [];
 
   private get row(): string[] {

@@ -6,13 +6,13 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** Maps the index of each frame to the index of its digit. */
+/** Index of the digit that belongs in each empty box, by the index of the box. */
 const DIGIT_OF_FRAME = new Map([
   [5, 2],
   [7, 3],
   [9, 4],
 ]);
-/** Index of the frame for the decimal point. */
+/** Index of the empty box for the decimal point. */
 const POINT_FRAME = 6;
 const isPoint = (i: number): boolean => i < 2;
 
@@ -22,7 +22,7 @@ export class velto_kfw_level614 extends DropLevel {
     drag: ['dian', 'dian2', 'digit1', 'digit2', 'digit3'],
     onto: ['kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5'],
   };
-  /** Maps the index of each filled frame to the index of its piece. */
+  /** Maps the index of each filled box to the index of its digit or point. */
   finshArr = new Map<number, number>();
 
   protected override canLeaveScreen(i: number): boolean {
@@ -38,7 +38,7 @@ export class velto_kfw_level614 extends DropLevel {
 
   protected override released({ i, tap, hits }: Release): void {
     this.clickMusic();
-    // A tap on a filled frame sends its digit home.
+    // A tap on a filled box sends its digit back.
     const lying = this.finshArr.get(i);
     if (tap && DIGIT_OF_FRAME.has(i) && lying !== undefined) {
       this.finshArr.delete(i);
@@ -63,7 +63,7 @@ export class velto_kfw_level614 extends DropLevel {
     this.checkFinsh();
   }
 
-  /** True if the frames read 1.23. */
+  /** True if the boxes read 1.23. */
   private get isRow(): boolean {
     const { finshArr } = this;
     return [...DIGIT_OF_FRAME].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_FRAME);
@@ -72,7 +72,7 @@ export class velto_kfw_level614 extends DropLevel {
     if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.solve();
   }
 
-  /** Closes the gap left for the second decimal point. */
+  /** The box for the second decimal point stays empty, so close this gap. */
   protected override right(): void {
     if (this.isRow) {
       this.itemNamed('kuang4').active = false;

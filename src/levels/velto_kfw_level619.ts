@@ -28,7 +28,7 @@ const WING: Shape = {
   fill: '#fffaf2',
 };
 
-/** The hen with raised wings, turned by `turn` degrees. */
+/** The hen with raised wings. `turn` rotates the wings, in degrees. */
 const fluttering = (turn: number): Shape => ({
   draw: 'layers',
   layers: [

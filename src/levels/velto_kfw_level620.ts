@@ -6,10 +6,10 @@ import { meadow, wall } from './forms/places.ts';
 import { group, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
-/** One rectangle is hidden under another. */
+/** The player has to count the rectangles. One is hidden under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
-  /** Rectangles may stay behind the buttons, because they are large enough to be seen. */
+  /** Rectangles dropped behind the buttons stay there: they are large enough to be seen. */
   protected override readonly returnsFromKeys = false;
 
   protected placeOf(_piece: Node, i: number): Spot {
@@ -20,7 +20,6 @@ export class velto_kfw_level620 extends PiecesCount {
   }
 }
 
-/** Where the rectangles are moved to be counted. */
 const COUNTING_SPOTS: readonly Spot[] = [
   [-161, 172],
   [-147, -83],

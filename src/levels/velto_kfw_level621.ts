@@ -9,7 +9,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-/** The player has to turn the phone upside down, so that the balls fall out. */
+/** The player has to turn the phone upside down, so that the balls fall out of the boxes. */
 export class velto_kfw_level621 extends AutoLevel {
   boxes = nodes('box');
   /** True once the balls have fallen out. */
@@ -40,7 +40,6 @@ export class velto_kfw_level621 extends AutoLevel {
   }
 }
 
-/** Final positions of the balls, relative to their box. */
 const BALL_SPOTS = [
   [-109, 172],
   [-10, 172],

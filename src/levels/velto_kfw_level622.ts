@@ -8,7 +8,7 @@ import { GRIN } from './forms/props.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Two cubes are hidden below the upper ones. */
+/** The player has to count the cubes. Two are hidden below the upper ones. */
 export class velto_kfw_level622 extends AutoLevel {
   questionNode = node('upper');
   answer = 9;
@@ -87,7 +87,7 @@ export default counterLevel(
     room(150, { wall: '#f3e8f6' }),
     group('layout', [-45, 65], lower.map(cube)),
     group('upper', [-45, 75], upper.map(cube)),
-    // Faces of the two hidden cubes.
+    // Smiles on the two cubes that were hidden.
     sinceSolved(
       thing('glad1', [-45, 104], GRIN, [57, 38]),
       thing('glad2', [26, 63], GRIN, [57, 38]),

@@ -12,7 +12,7 @@ import { speechBubble } from './forms/speech.ts';
 export class velto_kfw_level629 extends DropLevel {
   protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'] };
 
-  /** Keeps the red car behind the blue one. */
+  /** The red car can't overtake the blue car. */
   protected override step(i: number, by: Point): Point {
     if (this.bagArray[i].name === 'red') return by;
     const [, red, blue] = this.bagArray;

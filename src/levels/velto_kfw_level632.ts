@@ -7,7 +7,7 @@ import { sinceSolved, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to drag the two zeros out of the question. One press is then enough. */
+/** The player has to press 100 times, or drag the two zeros out of the question and press once. */
 export class velto_kfw_level632 extends DropLevel {
   protected readonly rule = { drag: ['noughts'], onto: [] };
   finshNum = 0;
@@ -33,7 +33,7 @@ export class velto_kfw_level632 extends DropLevel {
   }
 
   protected override right(): void {
-    // A player who pressed a hundred times hasn't removed the zeros.
+    // Show the removed zeros, unless the player pressed a hundred times.
     this.dizzy.active = !this.itemNamed('noughts').active;
     super.right();
   }

@@ -5,7 +5,7 @@ import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { counter, wall } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
 
-/** Kind of each item: 1 rock, 2 paper, 3 scissors. */
+/** Kind of each item: 1 is rock, 2 is paper, 3 is scissors. */
 const KINDS = [1, 1, 2, 2, 3];
 
 export class velto_kfw_level636 extends MixLevel {
@@ -40,7 +40,7 @@ const CROWNED: Shape = {
   ],
 };
 
-/** A paper hand that was cut in two. */
+/** The hand for paper, cut in two by the scissors. */
 const halves = (x: number, y: number): NodeData[] =>
   [-1, 1].map((side) =>
     thing(

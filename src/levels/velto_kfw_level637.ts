@@ -25,7 +25,7 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 
   protected override tick(dt: number): void {
-    // A touch can be cancelled without a call of `released`.
+    // A cancelled touch doesn't call `released`.
     if (!this.heldCount) this.isStart = false;
     if (this.isEnd || !this.isStart) return;
     const man = this.itemNamed('runner');
@@ -58,7 +58,6 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 }
 
-/** Final positions of the zombies. */
 const ZOMBIE_SPOTS = [
   { x: -60, y: 40 },
   { x: 250, y: -200 },
@@ -96,7 +95,7 @@ const CHASED: Shape = {
   ],
 };
 
-/** A whole zombie. `look` is the upper body. */
+/** A zombie with legs. `look` is a picture of the upper body. */
 const wholeZombie = (look: string): Shape => ({
   draw: 'layers',
   layers: [

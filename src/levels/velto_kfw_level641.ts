@@ -12,7 +12,7 @@ import { onPinch } from './forms/two-finger-gestures.ts';
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   isRuning = false;
-  /** The player has pinched the bus, so it drives off when released. */
+  /** After a pinch, the bus drives off when released. */
   private pinched = false;
 
   private get picture(): Node {
@@ -116,7 +116,7 @@ export default level(
       'bus',
       [-170, 15],
       [
-        // The bus shrinks towards its wheels, where the anchor is.
+        // The anchor is at the wheels, which stay on the road when the bus shrinks.
         thing(
           'pic',
           [0, -129],

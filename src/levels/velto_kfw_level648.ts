@@ -13,7 +13,7 @@ export class velto_kfw_level648 extends AutoLevel {
   readonly diceSpriteFrame = pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]);
 
   override onLoad(): void {
-    // Besides shaking the phone, the player can rub a die.
+    // Rubbing a die works like shaking the phone.
     for (const die of this.bagArray) {
       onRub(
         die,
@@ -33,7 +33,7 @@ export class velto_kfw_level648 extends AutoLevel {
   }
 }
 
-/** Eyes above the single pip, which looks like a mouth. */
+/** Eyes above the single pip of a die, which looks like a mouth. */
 const EYES: Shape = {
   draw: 'path',
   view: [90, 30],

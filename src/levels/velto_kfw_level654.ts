@@ -130,7 +130,7 @@ export default dropLevel(
   [
     sky([[-80, 345]]),
     meadow(-30),
-    // Not part of the dog: a bone dropped here isn't given to the dog.
+    // Outside the dog's node, so that a bone dropped on these symbols isn't given to the dog.
     untilSolved(thing('anger', [-290, 210], 'anger-symbol', 80), thing('anger2', [-100, 230], 'anger-symbol', 56)),
     thing('sound1', [-30, 130], WAVE, 70, { scale: 0 }),
     thing('sound2', [-30, 90], WAVE, 70, { scale: 0 }),

@@ -8,7 +8,7 @@ import { meadow } from './forms/places.ts';
 import { badges, sinceSolved, tap, thing } from './forms/scene.ts';
 import { outdoors, PALE_OUTLINE, scenery } from './forms/scenery.ts';
 
-/** The full stop of the question counts as a circle, too. */
+/** The player has to count circles, including the Chinese full stop of the question. */
 export class velto_kfw_level655 extends AutoLevel {
   numberContent = nodes('num');
   answer = 6;
@@ -24,10 +24,8 @@ export class velto_kfw_level655 extends AutoLevel {
 }
 
 const ASK = '有多少个圆圈。';
-/** Position of the question's full stop. */
 const FULL_STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
 
-/** A magnifying glass over the full stop. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [
@@ -58,7 +56,7 @@ const balloon = (size: number, fill: string): Shape => ({
   ],
 });
 
-/** The knot of a balloon, facing the stone that holds the strings. */
+/** The knot of a balloon, facing the stone that holds its string. */
 const knot = (x: number, y: number, size: number, fill: string): NodeData => {
   const [dx, dy] = [20 - x, -160 - y];
   const part = (size / 2 + 9) / Math.hypot(dx, dy);

@@ -10,7 +10,7 @@ import { gladWhenSolved, SKIN } from './forms/people.ts';
 import { group, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The player pushes the photo up to see the cake below its edge. */
+/** The player pushes the photo up to see the birthday cake and its candles. */
 export class velto_kfw_level657 extends AutoLevel {
   questionNode = node();
   handNode = node('cake');
@@ -24,7 +24,7 @@ export class velto_kfw_level657 extends AutoLevel {
       raise: false,
       constraint: (_, by) => {
         const to = { x: photo.x, y: photo.y + by.y };
-        // Moving down a little shows that the photo can be dragged.
+        // The photo also moves down a little, to show that it can be dragged.
         if (to.y < y - 40 || to.y > y + 264) return photo.position;
         cake.y += by.y;
         return to;
@@ -36,7 +36,7 @@ export class velto_kfw_level657 extends AutoLevel {
     this.window.enabled = false;
     this.questionNode.run(
       sequence(
-        // The boy's mouth is just above the candles.
+        // The boy's mouth is then just above the candles.
         moveTo(0.3, 0, 150),
         call(() => this.playRightAction()),
       ),

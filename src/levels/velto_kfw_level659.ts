@@ -8,7 +8,6 @@ export class velto_kfw_level659 extends AutoLevel {
   answer = 12;
 }
 
-/** The part of the seller that shows above the counter. */
 const SELLER = gladWhenSolved({
   draw: 'layers',
   cut: true,

@@ -6,7 +6,7 @@ import { floor } from './forms/places.ts';
 import { group, text } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** The player moves both zeros to the other number. */
+/** The player drags both zeros of `1 > 100` to the left-hand 1. */
 export class velto_kfw_level661 extends DropLevel {
   protected readonly rule = { drag: ['zero1', 'zero2'], onto: ['slot1', 'slot2'] };
   finshArr = [0, 0];
@@ -22,7 +22,7 @@ export class velto_kfw_level661 extends DropLevel {
     if (i > 1 || this.placed.has(i) || slot === undefined) return;
     this.finshArr[slot - 2] = 1;
     this.placed.add(i);
-    // Keep this zero behind items that are dropped on it.
+    // Put this zero behind the other one, which may be dropped on top.
     item.zIndex = 0;
     const { x, y } = this.initPos[slot].pos;
     this.mountainPos[i].pos = { x, y };

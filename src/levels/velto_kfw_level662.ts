@@ -9,7 +9,7 @@ import { floor } from './forms/places.ts';
 import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { bricks, scenery } from './forms/scenery.ts';
 
-/** The player drags the sum off the screen, except for 5 = 5. */
+/** The player drags `7+6+5=5` to the left until only `5=5` is on the screen. */
 export class velto_kfw_level662 extends DropLevel {
   protected readonly rule = { drag: ['sum'], onto: [] };
 

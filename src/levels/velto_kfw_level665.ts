@@ -10,7 +10,7 @@ import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/** The blocks as the man sees them, row by row from the top. */
+/** The answer, row by row: 1 where the man sees a block. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];
 const CELL = 98;
 
@@ -45,7 +45,7 @@ export class velto_kfw_level665 extends AutoLevel {
   }
 }
 
-/** Heights of the piles: the far row, then the near row, each from the man's left to his right. */
+/** Heights of the piles, from the man's left to his right. The first row is farther from him. */
 const PILES = [
   [1, 1, 2, 0],
   [1, 2, 3, 1],
@@ -59,7 +59,7 @@ const face = (points: Points, fill: string, at: readonly [number, number]): Laye
   at,
 });
 
-/** The man stands on the right, so his left is in front. */
+/** Rows are reversed, because blocks on the man's right are at the back and drawn first. */
 const blocks = PILES.flatMap((row, depth) =>
   row.toReversed().flatMap((height, left) =>
     Array.from({ length: height }, (_, up) => {
@@ -100,7 +100,6 @@ const blocks = PILES.flatMap((row, depth) =>
   ),
 );
 
-/** The man, shading his eyes with a hand. */
 const LOOKOUT = person('man', [0, 0], 'man', 190, {
   gladWhenSolved: true,
   hands: [

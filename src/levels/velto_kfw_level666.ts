@@ -7,13 +7,13 @@ import { counter } from './forms/places.ts';
 import { group, level, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** The player gives away single apples, but the last one with its plate. */
+/** The player gives each person an apple, the last apple with its plate. */
 export class velto_kfw_level666 extends DropLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
     onto: ['item5', 'item6', 'item7'],
   };
-  /** The plate under the last apple. */
+  /** Plate under the last apple once the level is solved. */
   saucer = node();
   finshArr = [0, 0, 0];
   whoArr: number[] = [];
@@ -55,7 +55,7 @@ export class velto_kfw_level666 extends DropLevel {
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    // Two fingers may drag the last two apples. One has to stay on the plate.
+    // If two fingers drag the last two apples, the apple released last goes back to the plate.
     const stays = i < 3 && !this.checkMove(i).isMove;
     const who = this.movable(i) && !stays ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {
@@ -81,7 +81,6 @@ export class velto_kfw_level666 extends DropLevel {
   }
 }
 
-/** Positions of hands held out for an apple. */
 const HANDS: [Spot, Spot] = [
   [-10, -10],
   [10, -10],

@@ -10,7 +10,7 @@ import { face } from './forms/people.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { decor, room } from './forms/scenery.ts';
 
-/** The man lifting the bar. His trousers show above the box when he jumps. */
+/** The man lifting the bar, with trousers that show when he jumps. */
 const LIFTING: Shape = {
   draw: 'layers',
   layers: [
@@ -29,14 +29,14 @@ export class velto_kfw_level668 extends DropLevel {
     return this.itemNamed('man');
   }
 
-  /** Touching one part enlarges the man and the whole barbell. */
+  /** Touching the man or the barbell enlarges both. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     swellWith(item, [item.parent as Node], () => !this.isEnd);
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {
-    // A plate above the bar counts as off if there is a gap between them.
+    // A plate just above the bar counts as removed if it doesn't touch the bar.
     const off = i < 2 && !(hits.length && drawnRect(item).touches(drawnRect(this.itemNamed('bar'))));
     if (tap || !off) {
       this.refuse(item.parent as Node);

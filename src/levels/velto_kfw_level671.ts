@@ -103,7 +103,6 @@ const SIGHT: Shape = {
   dash: [14, 12],
   steady: true,
 };
-/** The dog's lines of sight on wide screens. */
 const WIDE_SCREEN_SIGHT = decor(
   ...[-1, 0, 1].map((up) =>
     thing('sight', [up ? 1488 : 1532, up * 446], SIGHT, [2010, 10], { rotation: up * -17, opacity: 110 }),

@@ -24,7 +24,6 @@ export class velto_kfw_level672 extends DropLevel {
   protected override hits(i: number): number[] {
     const hand = this.index('hand');
     if (i !== hand && isOn(this.bagArray[i], this.girl)) return [hand];
-    // Other targets count only if the item really touches them.
     return super.hits(i).filter((hit) => hit === hand || this.touches(i, hit));
   }
 
@@ -37,7 +36,6 @@ export class velto_kfw_level672 extends DropLevel {
     this.clickMusic();
   }
 
-  /** The boy surrenders with a white flag. */
   protected override right(): void {
     this.setLook(this.boy, BEATEN);
     this.setLook(this.big, WHITE_FLAG);
@@ -66,7 +64,6 @@ const ball = (width: number): Look => ({
   ],
 });
 const GIRL = gladWhenSolved(face('girl', 200, 'sad'));
-/** Snow on the girl, where a snowball hit her. */
 const SPLAT: Look = {
   draw: 'path',
   view: [110, 80],

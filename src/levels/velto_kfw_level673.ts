@@ -13,7 +13,7 @@ export class velto_kfw_level673 extends DropLevel {
   finshArr = [0, 0, 0];
   protected override readonly raise = false;
 
-  /** Item 1 is the man's mouth. A finger there drags the man. */
+  /** A touch on the man's mouth, which has index 1, drags the man. */
   override setUpTouch(item: Node, i: number): void {
     if (i !== 1) super.setUpTouch(item, i);
   }

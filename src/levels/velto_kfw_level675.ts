@@ -8,7 +8,7 @@ import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Position of the woman's hand when she holds it out. */
+/** The woman's outstretched hand. */
 const PALM = { x: 275, y: 105 };
 
 /** The player makes ice cream from a party hat and a snowball. */
@@ -16,7 +16,7 @@ export class velto_kfw_level675 extends DropLevel {
   protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'] };
   womanSprite = part(Sprite, 'woman');
   womanSpriteFrame = behindCounter('woman-tipping-hand', 330, 'delighted');
-  /** Two flags: the ball is on the hat; the hat is turned over. */
+  /** Two flags: the ball is on the hat, and the hat is turned over. */
   finshArr = [0, 0];
 
   private get made(): boolean {

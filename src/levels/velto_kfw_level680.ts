@@ -5,7 +5,7 @@ import { person } from './forms/people.ts';
 import { group, thing, word } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The player drags one word of the question onto another. */
+/** The player drags the word for stone onto the word for window. */
 export class velto_kfw_level680 extends DropLevel {
   protected readonly rule = {
     drag: ['stone', 'rock', 'hammer'],
@@ -24,7 +24,7 @@ export class velto_kfw_level680 extends DropLevel {
     const window = this.itemNamed('window2');
     window.active = false;
     this.sound(this.shakeAudio);
-    // Tilt the word to make it look like a stone.
+    // Tilt the word, so that it looks more like a stone.
     this.itemNamed('stone').run(rotateBy(0.2, 25));
     this.Particle.position = window.position;
     this.Particle.active = true;

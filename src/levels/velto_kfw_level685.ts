@@ -68,7 +68,7 @@ const SLEEVE: Shape = {
   ],
 };
 
-/** Extends the sleeve on wide screens, without an outline between the two. */
+/** Extends the sleeve on wide screens. `cut` hides the outline at the seam. */
 const ARM: Shape = {
   draw: 'layers',
   cut: true,

@@ -9,7 +9,6 @@ import { face } from './forms/people.ts';
 import { group, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Numbers of the doors on the way to the cheese. */
 const DOORS_TO_OPEN = [2, 6, 7, 10];
 
 export class velto_kfw_level689 extends AutoLevel {
@@ -17,7 +16,6 @@ export class velto_kfw_level689 extends AutoLevel {
   goBtnNode = node('goBtn');
   mouse = node();
   nowArr: boolean[] = [];
-  /** The mouse is running. */
   isRuning = false;
   private mousePos = { x: 0, y: 0 };
 
@@ -71,7 +69,6 @@ export class velto_kfw_level689 extends AutoLevel {
     return [...left, [-117, -225], [-60, -225]];
   }
 
-  /** The mouse's position in level coordinates. */
   private get spot(): Point {
     return this.node.toLocal(this.mouse.getWorldPosition());
   }
@@ -96,7 +93,7 @@ type Leg = [x: number, y: number, seconds?: number];
 const CORRIDORS = [
   'M-235 179H216M-56 179V-36H46M46 47V-110M46 47H220M46 -36H215M46 -110H-117M-117 52V-225M-117 52H-235V-12M-235 -225V-126M-235 -225H157',
 ].join('');
-/** The corridors as a path. Unlike in `CORRIDORS`, y points down there. */
+/** In a path, y points down, unlike in `CORRIDORS`. */
 const corridors = (line: number, stroke: string): Layer => ({
   look: {
     draw: 'path',

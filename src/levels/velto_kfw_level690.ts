@@ -26,7 +26,7 @@ export class velto_kfw_level690 extends AutoLevel {
   turn({ target }: { target: Node }, data: string): void {
     if (this.isEnd || this.isRuning) return;
     const i = Number(data);
-    // The previous rotation may still be running.
+    // The animation of the previous tap may still be running.
     target.stopAllActions();
     target.rotation = this.turns[i] * 45;
     target.run(rotateBy(0.1, 45));
@@ -164,7 +164,7 @@ export default level(
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),
-    // Wrong marks don't shake nodes named `scenery`.
+    // Named `scenery`, so that wrong marks don't shake the beams.
     group('scenery', [0, 0], [beam(1, [-200, -270], 290), beam(2, [-200, 20], 200), beam(3, [230, -270], 430)]),
     mirror(0, -270),
     mirror(1, 20),

@@ -6,7 +6,7 @@ import { sinceSolved, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player feeds each item to the next one. */
+/** The player feeds each item to the next one: leaf, grasshopper, mouse, cat. */
 export class velto_kfw_level691 extends MixLevel {
   protected override released({ item, i, hits: [other] }: Release): void {
     this.clickMusic();

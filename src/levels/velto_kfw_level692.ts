@@ -31,14 +31,14 @@ export class velto_kfw_level692 extends DropLevel {
   boy = part(Sprite);
   plank = node();
   womanSpriteFrame = 'own/woman-ouch';
-  /** The cup is falling. */
+  /** True while the cup falls. */
   isRuning = false;
   protected override readonly clicks = 'all';
 
   override onLoad(): void {
     super.onLoad();
     onLift(this.nail, () => this.loosen());
-    // Pulling at the plank or the cup loosens the nail, too.
+    // Pulling at the plank or the cup also loosens the nail.
     for (const one of [this.plank, this.cup]) {
       onStroke(one, ({ x, y }) => {
         if (Math.hypot(x, y) > 40) this.loosen();

@@ -9,7 +9,7 @@ import { counter, withoutDetails } from './forms/places.ts';
 import { sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { decor, stage } from './forms/scenery.ts';
 
-/** Moves of each cup, in places to the right. */
+/** How far each cup moves in each step of the shuffle, in places to the right. */
 const SHUFFLE = [
   [2, -1, 1, -2, 2, -2, 2],
   [1, -1, 1, -2, 1, -1, 2, -1, 1, -1],
@@ -22,10 +22,10 @@ export class velto_kfw_level693 extends DropLevel {
   ball = node();
   manSprite = part(Sprite, 'clown');
   manSpriteFrame = 'own/clown-blind';
-  /** The cups are being shuffled. */
+  /** True while the cups are shuffled. */
   isRuning = false;
   isInit = false;
-  /** The clown's eyes are closed. */
+  /** True once the clown has closed his eyes. */
   isBlind = false;
   private lifted = new Set<number>();
 
@@ -78,7 +78,7 @@ export class velto_kfw_level693 extends DropLevel {
     if (this.lifted.size === 3) this.solve();
   }
 
-  /** While the clown watches, the ball is always under another cup. */
+  /** While the clown watches, the ball is never under the tapped cup. */
   private cheat(tapped: Node): void {
     const others = this.bagArray.filter((cup) => cup !== tapped);
     this.isInit = true;
@@ -121,7 +121,7 @@ const SLEEVE: Shape = {
   fill: '#9bdcff',
 };
 
-/** The clown's arms. `y` is the height of the gloves. */
+/** The clown's arms, with the gloves at height `y`. */
 const arms = (y: number) => [
   decor(
     ...[-1, 1].map((side) => thing('sleeve', [side * 138, (y + 82) / 2], SLEEVE, [120, 92 - y], { scale: [-side, 1] })),

@@ -14,7 +14,7 @@ export class velto_kfw_level694 extends DropLevel {
   protected readonly rule = { drag: ['topHat', 'gift'], onto: ALL };
   redCirle = node('redCricle');
   diamond = node();
-  /** The gift is open. */
+  /** True while the gift is open. */
   isRuning = false;
 
   override onLoad(): void {

@@ -6,7 +6,6 @@ import { face, gladWhenSolved } from './forms/people.ts';
 import { level, thing, untilSolved } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 
-/** Position of the cloud on which the cat lands. */
 const CLOUD = { x: 230, y: 250 };
 
 export class velto_kfw_level696 extends DropLevel {
@@ -59,7 +58,7 @@ export default level(
     praise: '喵星人一号，发射成功！',
   },
   [
-    // Drop targets. Items dropped here stay in front and can be picked up again.
+    // Invisible drop targets, behind the items that are dropped on them.
     { name: 'item5', at: [230, -60], size: [190, 150] },
     { name: 'item6', at: [-210, 110], size: [260, 430] },
     lawn(-250),
@@ -92,7 +91,6 @@ export default level(
     untilSolved(
       thing('here', [-210, 165], { draw: 'box', fill: null, stroke: '#b98054', line: 5, dash: [12, 12] }, [200, 180]),
     ),
-    // These flaps open under the pig.
     ...[-1, 1].map((side, i) =>
       thing(`flap${i}`, [-210 + side * 125, 62], { draw: 'box', fill: '#d9a066', radius: 6 }, [125, 26], {
         anchor: [side < 0 ? 0 : 1, 0.5],

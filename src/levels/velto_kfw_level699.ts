@@ -17,7 +17,6 @@ const CAPE: Shape = {
   d: 'M88 6H172L196 60Q210 130 246 176Q216 172 198 194Q170 176 146 200Q120 180 92 202Q70 180 40 190Q66 130 70 60Z',
   fill: '#e63946',
 };
-/** The knot of the cape, drawn over the shirt. */
 const KNOT: Shape = {
   draw: 'path',
   view: [120, 40],
@@ -58,7 +57,7 @@ export class velto_kfw_level699 extends DropLevel {
   manSpriteFrame = HERO;
   wish = part(Label);
   shakeAudio = clip('velto_kfw_jump');
-  /** The spider has been dipped into the barrel. */
+  /** True once the spider has been dipped into the barrel. */
   isStart = false;
 
   override setUpTouch(item: Node, i: number): void {

@@ -25,7 +25,6 @@ export class velto_kfw_level700 extends DropLevel {
     this.clickMusic();
   }
 
-  /** Swaps a tile with its neighbour in the direction of the swipe. */
   private swipe(tile: number, right: number, up: number): void {
     const [row, column] = [Math.floor(tile / 3), tile % 3];
     if (right < -SWIPE) this.swap(tile, column > 0 ? tile - 1 : tile);

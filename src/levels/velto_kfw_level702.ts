@@ -9,7 +9,7 @@ export class velto_kfw_level702 extends DropLevel {
     drag: ['item1', 'item2', 'item3', 'item4', 'item5'],
     onto: ['item6', 'item7', 'item8', 'item9', 'item10'],
   };
-  /** Index of the tile in each place, or -1. */
+  /** Index of the tile in each place, or -1 if there is none. */
   nowArr = [-1, -1, -1, -1, -1];
   private readonly digits = [3, 1, 5, 6, 7];
 

@@ -11,7 +11,6 @@ export class velto_kfw_level703 extends AutoLevel {
   birds = nodes('bird');
   answer = 0;
 
-  /** All birds flee from the eagle. */
   protected override right(): void {
     for (const bird of this.birds) {
       this.setLook(bird, FLYING);

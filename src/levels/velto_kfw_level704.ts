@@ -12,7 +12,7 @@ export class velto_kfw_level704 extends AutoLevel {
 const [TOP, BASE] = [220, -200];
 const FEET = [-260, -156, -52, 52, 156, 260];
 
-/** Any two of the six lines form a triangle with the ground. */
+/** Any two of the six lines from the top form a triangle with the base. */
 const figure: Layer[] = [
   {
     look: {
@@ -42,7 +42,7 @@ const figure: Layer[] = [
 
 const FILLS = ['#ff9f9f', '#ffc078', '#9be7c4', '#9bdcff', '#d9c2ff'];
 
-/** For each kind of triangle: x, y, and x of its number. */
+/** For each kind of triangle: x, y, and x of the number beside it. */
 const WEDGES = [
   [-320, 320, -240],
   [-310, 215, -220],
@@ -51,7 +51,7 @@ const WEDGES = [
   [220, 205, 325],
 ] as const;
 
-/** A triangle of `count` parts, and how often the figure contains it. */
+/** A triangle of `count` parts, and a label that says how often the figure contains it. */
 const wedges = (count: number): NodeData[] => {
   const wide = 44 + count * 20;
   const [x, y, right] = WEDGES[count - 1];

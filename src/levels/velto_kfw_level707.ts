@@ -10,14 +10,13 @@ import { TenPieces } from './sets/pieces.ts';
 export class velto_kfw_level707 extends TenPieces {
   rack = node();
 
-  /** Shows the rack under the upper row of cakes. */
   protected override right(): void {
     this.rack.active = true;
     super.right();
   }
 }
 
-/** Four cakes are hidden behind others. */
+/** Positions of the cakes. Four cakes are hidden behind others. */
 const PLACES = [
   [-150, -60],
   [6, -66],
@@ -33,7 +32,6 @@ const PLACES = [
 
 const HIDDEN = new Set([0, 1, 3, 5]);
 
-/** A little flag to mark a cake. */
 const flag = (fill: string): Shape => ({
   draw: 'layers',
   layers: [

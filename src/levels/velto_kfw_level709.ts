@@ -29,7 +29,7 @@ export class velto_kfw_level709 extends AutoLevel {
     });
   }
 
-  /** Makes an item draggable. Tapping it, or dropping anything but the pencil on the sheet, is wrong. */
+  /** Makes an item draggable. Only the pencil may be dropped on the sheet. */
   private hold(item: Node, step = insidePlayArea(-400, 450), moved = () => {}): void {
     const { x, y } = item;
     let home: ActionHandle | undefined;

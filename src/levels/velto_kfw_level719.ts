@@ -9,7 +9,7 @@ export class velto_kfw_level719 extends RankLevel {
   }
 }
 
-// From the biggest to the smallest. The last one isn't an animal.
+// Sorted from the biggest to the smallest. The sphinx isn't an animal.
 const animals: [string, readonly [number, number]][] = [
   ['whale', [0, -110]],
   ['elephant', [240, 200]],

@@ -8,7 +8,7 @@ import { face } from './forms/people.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** Scale and seconds for each picture. */
+/** Scale of each picture, and for how many seconds it stays. */
 const SHOW = [
   [2, 1],
   [2, 1],
@@ -16,7 +16,7 @@ const SHOW = [
   [2, 2],
 ];
 
-/** The last picture is black and reflects the player's own face. */
+/** The last picture is black and reflects the player's own face, which counts, too. */
 export class velto_kfw_level72 extends ConfirmLevel {
   node1 = node();
   imageList = nodes('image');

@@ -10,7 +10,7 @@ export class velto_kfw_level720 extends RankLevel {
   }
 }
 
-/** Positions of the two wrong options, a bulb and a train. */
+/** Positions of the sad faces on the wrong options. */
 const MODERN = [
   [240, 232],
   [0, -78],

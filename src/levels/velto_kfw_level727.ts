@@ -33,7 +33,7 @@ export class velto_kfw_level727 extends DropLevel {
     return isOff(hat, bald) || drawnRect(hat).top <= middle.y + height / 8;
   }
 
-  /** Everything moves aside except dragged hats and the men who wear them. */
+  /** Moves everything aside, except hats that were dragged and the men who wear them. */
   protected override right(): void {
     const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
     // Show the bald man in front of men who stay.

@@ -107,7 +107,7 @@ const cage: Look = {
   ],
 };
 
-/** The treetop lifts the cage, the trunk leaves room for the rabbit. */
+/** The treetop lifts the cage, and the trunk leaves room for the rabbit. */
 const TREE: Look = {
   draw: 'layers',
   layers: [

@@ -23,7 +23,7 @@ export class velto_kfw_level729 extends DropLevel {
 
   protected override right(): void {
     const [right, left] = this.bagArray;
-    // Keep both swans on the screen.
+    // Move the swan that has room beside the other one.
     if (left.x > 0 && right.x > -120) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
@@ -35,7 +35,6 @@ export class velto_kfw_level729 extends DropLevel {
     });
   }
 
-  /** Makes the heart grow for a second. */
   protected override tick(dt: number): void {
     if (!this.isStart) return;
     this.heart.scale = Math.min(1, this.heart.scaleX + dt);

@@ -24,7 +24,6 @@ export class velto_kfw_level730 extends DropLevel {
     } else if (hits.includes(1 - i) && this.overCrops(item)) this.solve();
   }
 
-  /** True for a position on or above the crops. */
   private overCrops({ x, y }: Node): boolean {
     const { node: crops } = this.bankerSprite;
     return Math.abs(x - crops.x) < 160 && y > crops.y - 250;

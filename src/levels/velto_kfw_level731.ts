@@ -8,7 +8,7 @@ import { face } from './forms/people.ts';
 import { group, hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The player drags the ghost that scares the baby out of the window. */
+/** The player drags the ghost, which scares the baby, out of the window. */
 export class velto_kfw_level731 extends DropLevel {
   protected readonly rule = {
     drag: ['ghost', 'teddyBear', 'lollipop'],

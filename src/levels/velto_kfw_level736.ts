@@ -27,7 +27,6 @@ export class velto_kfw_level736 extends DropLevel {
     swellWith(item, [this.sum, this.three], () => !this.isEnd);
   }
 
-  /** The 3 moves aside for the pencil. */
   protected override right(): void {
     const { x, y } = this.itemNamed('gap');
     this.sum.run(moveByX(0.1, -45));

@@ -6,7 +6,7 @@ import { cloth, decor } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { MovesLevel } from './sets/figures.ts';
 
-/** The player turns the figure upside down, so that the cup is outside. */
+/** The player turns the figure upside down, which leaves the cup outside. */
 export class velto_kfw_level737 extends MovesLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
@@ -14,7 +14,7 @@ export class velto_kfw_level737 extends MovesLevel {
   };
   protected readonly moves = 2;
 
-  /** True if the horizontal pencil was moved half its length sideways, and an upper pencil below its free end. */
+  /** True if the horizontal pencil moved sideways, and an upper pencil to the bottom on that side. */
   protected complete(): boolean {
     const bar = this.placeOfPiece.get(2);
     return (bar === 4 && this.placeOfPiece.get(0) === 7) || (bar === 5 && this.placeOfPiece.get(1) === 6);

@@ -12,7 +12,7 @@ import { speechBubble } from './forms/speech.ts';
 export class velto_kfw_level741 extends DropLevel {
   protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'] };
   protected override readonly raise = false;
-  /** The shoe is still on the foot. */
+  /** True while the shoe is on the foot. */
   get isStart(): boolean {
     return distance(this.itemNamed('shoe').position, this.initPos[2].pos) < 100;
   }
@@ -57,7 +57,7 @@ export class velto_kfw_level741 extends DropLevel {
   }
 }
 
-/** Y of a shoe on the floor. */
+/** Y of the shoe on the floor. */
 const FLOOR_Y = -330;
 
 /** The leg that is crossed over the other one. */
@@ -80,7 +80,7 @@ export default dropLevel(
   [
     room(-220, { wall: '#f6e3ea' }),
     thing('stool', [190, -150], { draw: 'box', fill: '#d9a066', radius: 8 }, [170, 170]),
-    // Fills a gap that shows when the legs are animated.
+    // Fills a gap at the woman's waist when her legs move.
     decor(thing('waist', [168, -18], { draw: 'box', fill: '#8d65c5', radius: 8 }, [134, 60])),
     thing('face', [170, 120], 'woman-pouting', 300),
     thing(

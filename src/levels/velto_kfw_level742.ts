@@ -14,7 +14,7 @@ export class velto_kfw_level742 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   bubble = node('foam');
 
-  /** A finger is on the bottle. */
+  /** True while a finger is on the bottle. */
   isStart = false;
 
   override setUpTouch(item: Node): void {

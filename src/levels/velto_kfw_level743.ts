@@ -14,7 +14,7 @@ import { room, scenery } from './forms/scenery.ts';
 export class velto_kfw_level743 extends DropLevel {
   protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'] };
   protected override readonly raise = false;
-  /** The baby's mouth is open. */
+  /** True while the baby's mouth is open. */
   isStart = false;
 
   override setUpTouch(item: Node, i: number): void {

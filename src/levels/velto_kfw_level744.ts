@@ -7,11 +7,11 @@ import { street } from './forms/scenery.ts';
 
 const CHEEK: Spot = [20, 8];
 
-/** `glad`: positions of the girl's hands after the level is solved. */
+/** `glad` is where the girl's hands are once the level is solved. */
 const girl = (...glad: readonly [Spot, Spot]) =>
   person('girl', [190, 60], 'girl', 400, { shirt: '#ff8fa3', dress: true, mood: 'cross', glad });
 
-/** The player turns the phone upside down, and a ring falls out of the man's pocket. */
+/** A ring falls out of the man's pocket if the phone is turned upside down. */
 export class velto_kfw_level744 extends DropLevel {
   protected readonly rule = {
     drag: ['ring', 'bouquet', 'chocolate'],

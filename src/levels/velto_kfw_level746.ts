@@ -26,7 +26,7 @@ import { GLUM, GRIN, STEAM } from './forms/props.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** Longest duration of an upward toss, in ms. */
+/** Longest duration in ms of a swipe that tosses the steak. */
 const MAX_TOSS_MS = 400;
 
 /** The phone is the pan: a jerk upwards turns the steak. */
@@ -82,7 +82,6 @@ export class velto_kfw_level746 extends AutoLevel {
   }
 }
 
-/** The smoke gets wider towards the top. */
 const SMOKE: Shape = {
   draw: 'path',
   view: [150, 150],
@@ -93,7 +92,7 @@ const SMOKE: Shape = {
 
 const CUT = 'M12 40 Q4 12 36 6 Q72 0 92 24 Q104 48 80 62 Q60 72 48 88 Q26 98 16 76 Q10 60 12 40Z';
 
-/** `crust` is the colour of the lower side. */
+/** `crust` is the colour of the steak's lower side. */
 const steak = (fill: string, marks: string, felt: Shape, crust: string): Look => ({
   draw: 'layers',
   layers: [

@@ -114,7 +114,6 @@ const TOWER: Shape = {
 export class velto_kfw_level747 extends DropLevel {
   protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'] };
   manSprite = part(Sprite, 'man');
-  /** The prince standing, leaping and lying. */
   manSpriteFrame = [prince.look, leaping.look, lying] as Look[];
   princess = nodes('princess');
   isRuning = false;
@@ -145,7 +144,7 @@ export class velto_kfw_level747 extends DropLevel {
     if (hits.length || isOn(item, this.manSprite.node)) this.runningFn(i);
   }
 
-  /** Plays a wrong way up the tower: `i` is 0 for the bomb, 1 for the balloon. */
+  /** Shows a failed rescue: `i` is 0 for the bomb, 1 for the balloon. */
   runningFn(i: number): void {
     if (this.blocked) return;
     this.playBtnSound();
@@ -188,7 +187,6 @@ export class velto_kfw_level747 extends DropLevel {
     else this.pull();
   }
 
-  /** A tap on the roof is a wrong answer. */
   roofBtn({ target }: { target: Node }): void {
     if (this.blocked) return;
     this.isRuning = true;

@@ -48,7 +48,7 @@ const SHELL: Shape = {
   ],
 };
 
-/** The prince, once a frog, still stands on a lily pad. */
+/** Lily pad under the prince, who was a frog. */
 const LILY: Shape = {
   draw: 'path',
   view: [190, 60],
@@ -77,7 +77,7 @@ export default level(
     thing('bed', [0, 40], SHELL, [600, 260]),
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),
     untilSolved(decor(thing('snore', [112, 262], 'zzz', 110))),
-    // Touch area of the whole tail.
+    // Invisible touch area over the mermaid's tail.
     { name: 'tail', at: [95, -3], size: [290, 130], rotation: -16, click: tap('onStep', 'tail') },
     hidden(
       group(

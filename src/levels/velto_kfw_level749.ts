@@ -21,7 +21,7 @@ export class velto_kfw_level749 extends StepLevel {
   }
 }
 
-/** A string whose ends aren't tied yet. */
+/** The open string of a necklace. */
 const LOOP = 'M40 12Q30 24 18 34Q-4 66 30 88Q66 112 100 88Q134 64 110 34Q98 22 88 14';
 const chain = (stroke: string, line: number): Layer => ({
   look: { draw: 'path', view: [130, 110], d: LOOP, fill: null, stroke, line },

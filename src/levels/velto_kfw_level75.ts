@@ -16,7 +16,6 @@ export class velto_kfw_level75 extends BeneathLevel {
 const SPOTS = rows(6, 2, [330, 150], -20);
 const WORDS = ['外公', '舅舅', '姑父', '叔叔', '邻居', '没关系'];
 
-/** A frame for family portraits. */
 const FRAME: Shape = {
   draw: 'layers',
   layers: [

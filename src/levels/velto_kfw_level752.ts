@@ -5,7 +5,7 @@ import { BLUE, hidden, level, sinceSolved, tap, thing, withVideo } from './forms
 import { decor, hills } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
-/** The player joins half a girl and half a fish to a mermaid. */
+/** The player makes a mermaid of half a girl and half a fish. */
 export class velto_kfw_level752 extends StepLevel {
   protected override readonly decoy = 'box';
   protected override readonly draggables = ['hook', 'fish', 'dried'];
@@ -26,12 +26,12 @@ export class velto_kfw_level752 extends StepLevel {
     super.onLoad();
     markMultiTouch(this.node);
     this.followFinger(this.itemNamed('legs'), {
-      // The drag goes on: another finger may bring the fish.
+      // Don't end the drag: another finger may bring the fish.
       onMove: () => {
         this.completeStep('pull');
         return false;
       },
-      // A pull counts even if the legs couldn't move.
+      // Releasing the legs counts as a pull, even if they didn't move.
       onRelease: () => this.completeStep('pull'),
     });
   }

@@ -55,7 +55,6 @@ const SUNNY = [
   meadow(-75, '#f3d08a'),
 ];
 
-/** The same beach in a storm. */
 const STORMY = [
   sky(
     [

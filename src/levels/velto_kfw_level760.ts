@@ -4,7 +4,7 @@ import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { dropStep, StepLevel } from './forms/steps.ts';
 
-/** The giraffe has to bend down first. */
+/** The giraffe bends down if the player puts a melon at its feet. */
 export class velto_kfw_level760 extends StepLevel {
   protected override readonly decoy = 'man';
   protected override readonly draggables = ['knife', 'bottle', 'watermelon3'];

@@ -7,7 +7,7 @@ import { speechBubble } from './forms/speech.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
-/** High water lifts the boat over the reef. */
+/** Spreading two fingers makes the sea rise, which lifts the boat over the reef. */
 export class velto_kfw_level762 extends StepLevel {
   protected override readonly decoy = 'redBtn';
   protected override readonly draggables = ['stock', 'boat'];

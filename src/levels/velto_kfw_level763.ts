@@ -7,7 +7,7 @@ import { drawingLevel } from './sets/drawing.ts';
 const WOOD: Shape = { draw: 'box', fill: '#d9a066', radius: 8 };
 const bar = (at: Spot, size: Spot): Layer => ({ look: WOOD, size, at });
 
-/** A chair without its right leg. */
+/** A chair without its right-hand leg. */
 const CHAIR: Shape = {
   draw: 'layers',
   layers: [

@@ -52,7 +52,6 @@ const CRACKS: [number, number][][] = [
   ],
 ];
 
-/** The medal with `i` cracks. */
 const medal = (i: number): NodeData =>
   thing(
     `img${i + 1}`,

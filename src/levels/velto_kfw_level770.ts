@@ -45,7 +45,6 @@ const bike = [
   thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14], { rotation: -36 }),
 ];
 
-/** The rider's leg in front of the bicycle. */
 const nearLeg = [
   lineThrough('edge', LEG, { line: 46, round: true }),
   lineThrough('skin', LEG, { stroke: SKIN, line: 34, round: true }),

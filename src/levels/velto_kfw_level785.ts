@@ -16,7 +16,6 @@ const left = wing.map(([x, y]) => [-x, y] as const);
 const root = (side: -1 | 1) =>
   thing(`root${side}`, [side * 50, -5], { draw: 'box', fill: BLUE, stroke: null }, [30, 110]);
 
-/** Vapour trail of an engine. */
 const TRAIL: Shape = {
   draw: 'path',
   view: [64, 290],

@@ -45,7 +45,7 @@ export default drawingLevel(
       ],
     ],
     checkMark: [165, -345, 130],
-    // Without this, the mirror would hop.
+    // Without this, the mirror would hop at the end.
     winner: null,
     spark: [305, 350],
     done: [

@@ -10,7 +10,7 @@ const sail = [
   [22, -60],
 ] as const;
 
-/** The sail, filled with wind. */
+/** Outline of the sail in the wind. */
 const filledSail = [
   ...Array.from({ length: 13 }, (_, i) => {
     const part = i / 12;

@@ -19,7 +19,7 @@ export class velto_kfw_level80 extends OptionLevel {
     );
   }
 
-  /** The character ends upside down, even if the phone was turned. */
+  /** Turns the character upside down, even if the player has turned the phone instead. */
   override playRightAction(): void {
     super.playRightAction();
     this.btn.rotation %= 360;

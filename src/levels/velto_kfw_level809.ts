@@ -29,7 +29,6 @@ const small = [
 ] as const;
 const other = pincer.map(([x, y]) => [-x, y] as const);
 
-/** Knobs and highlight on a claw. */
 const marks = (side: -1 | 1) => [
   ...[
     [226, 98],
@@ -101,7 +100,7 @@ export default drawingLevel(
     gone: [lineThrough('pout', arc([0, -160], [50, 32], 20, 160))],
     accepted: [pincer, vShape, small, arc([255, 130], [85, 110])],
     checkMark: [-5, 190, 150],
-    // Further out, the sparkle would make the crab's parts hop separately.
+    // If the sparkle were further out, the parts of the crab would hop separately.
     spark: [220, 170],
     done: [
       lineThrough('claw2', pincer, { fill: red }),

@@ -11,7 +11,6 @@ export class velto_kfw_level82 extends ConfirmLevel {
   answer = '阎王爷';
 }
 
-/** The ghost of the man. */
 const { look: SOUL } = person('soul', [0, 0], 'man', 190, {
   shirt: '#fff',
   skin: '#eef0fa',

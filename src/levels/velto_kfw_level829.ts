@@ -57,7 +57,6 @@ const stand = [
   thing('foot', [0, -140], { draw: 'box', fill: '#b8c4cf', radius: 20 }, [150, 64]),
 ];
 
-/** The mast that holds the fan up to the cloud. */
 const MAST: Shape = {
   draw: 'layers',
   layers: [

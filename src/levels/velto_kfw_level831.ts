@@ -9,12 +9,12 @@ import { street } from './forms/scenery.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
-/** Y of each lane. */
+/** Y of the hero's two lanes. */
 const LANES = [145, -35];
-/** Y of the dodging monster for each lane. Only a large fist still hits it. */
+/** Y to which the monster dodges, for each lane. Only a large fist hits it there. */
 const DODGES = [-21, 77];
 
-/** The player enlarges the hero's fist, because the monster dodges a small one. */
+/** The player enlarges the hero's fist. The monster dodges a small one. */
 export class velto_kfw_level831 extends StepLevel {
   protected readonly steps = [
     customStep('spread', { sound: null }),

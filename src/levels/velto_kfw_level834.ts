@@ -26,11 +26,11 @@ import { hidden, level, tap, text, textButton, thing, YELLOW } from './forms/sce
 import { hills } from './forms/scenery.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 
-/** Three small hearts have to be merged into one. */
+/** The player has to merge three small hearts into one. */
 export class velto_kfw_level834 extends StepLevel {
   hearts = nodes('heart');
   protected readonly steps = [customStep('two', { after: () => {} }), customStep('three')];
-  /** An attack is running. */
+  /** True during an attack. */
   private busy = false;
 
   override onLoad(): void {
@@ -107,7 +107,7 @@ export class velto_kfw_level834 extends StepLevel {
     if (!this.busy) super.onBtn(event, data);
   }
 
-  /** The monster hits back, and the merged hearts come apart. */
+  /** Attacking is wrong: the monster hits back, and merged hearts come apart. */
   onAttackBtn(): void {
     if (!this.open || this.busy) return;
     this.busy = true;
@@ -166,7 +166,6 @@ const LONELY: Shape = {
   ],
 };
 
-/** The same monster, with hearts for eyes. */
 const IN_LOVE: Shape = {
   draw: 'layers',
   layers: [...MONSTER, ...[-50, 50].map((x): Layer => ({ look: 'red-heart', size: [104, 104], at: [x, 6] }))],

@@ -17,7 +17,7 @@ export class velto_kfw_level836 extends StepLevel {
     dropStep('wand', 'child', { show: ['child', 'light'], sound: 'velto_kfw_bloom', after: () => this.grow() }),
   ];
 
-  /** The handle has come off the pan. */
+  /** True once the player has pulled the handle off the pan. */
   private isOff = false;
 
   override onLoad(): void {
@@ -35,7 +35,7 @@ export class velto_kfw_level836 extends StepLevel {
     this.completeStep('free');
   }
 
-  /** The handle stays where it is dropped first. */
+  /** The first time the handle is dropped, it stays there. */
   protected override refuse(item: Node): void {
     if (item.name !== 'handle' || this.isOff) super.refuse(item);
     else this.isOff = true;

@@ -15,7 +15,7 @@ export class velto_kfw_level839 extends DropLevel {
   woman = node('bare');
   man = node();
   readonly waterSpriteFrame = cloth('#8ecae6');
-  /** The towel is wet. */
+  /** True once the towel is wet. */
   isChange = false;
   private foamed = false;
 

@@ -22,7 +22,6 @@ export class velto_kfw_level89 extends CarLevel {
   protected arrived(): boolean {
     return !this.held() && isBeside(this.guidepostNode, this.carNode);
   }
-  /** Puts the sign in front of the car. */
   protected override arrive(): void {
     super.arrive();
     this.guidepostNode.run(moveToX(0.2, this.carNode.x + 190));

@@ -34,7 +34,7 @@ export default optionLevel(
       thing('staff', [-95, 262], { draw: 'box', fill: '#f2c14e', radius: 6, line: 3 }, [20, 190]),
       thing('rake', [41, 268], RAKE, [60, 190]),
     ),
-    // A tap on the only human is right, too.
+    // Tapping the monk, the only human, also solves the level.
     {
       ...person('monk', [-272, 262], 'man-bald', 170, {
         shirt: '#f2c14e',

@@ -11,7 +11,7 @@ export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;
   car = node('car1');
 
-  /** Moves the car, which hides the answer. */
+  /** Moves the car away, because it hides the answer. */
   override solve(): void {
     this.car.run(moveTo(0.4, 174, -85));
     super.solve();

@@ -5,14 +5,13 @@ import type { Look } from '../../engine/look/textures.ts';
 import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
 import type { Mood } from './people.ts';
 
-/** SVG paths of a closed eye in a 40 x 40 view box. The eye's centre is at (20, 20), and half its height is 10. */
+/** SVG paths of closed eyes, in a view box of 40 x 40 centred on the eye. */
 const CLOSED: Partial<Record<Mood, string>> = {
   asleep: 'M10 18q10 10 20 0',
   delighted: 'M10 25q10-20 20 0',
   miserable: 'M12 13l15 7l-15 7',
 };
 
-/** A tear or a drop of sweat. */
 export const TEAR = {
   draw: 'path',
   view: [20, 30],
@@ -21,23 +20,23 @@ export const TEAR = {
   line: 3,
 } as const satisfies Shape;
 
-/** True if a look is the plain picture of an animal, without a mood. */
+/** True for the plain picture of an animal, without a mood. */
 export function isAnimal(look: Look): boolean {
   const shape = shapeOf(look);
   return shape.draw === 'picture' && !shape.fill && Object.hasOwn(EYES, shape.name);
 }
 
-/** Returns the layers that show a mood on an animal's picture of this size in px. */
+/** Returns layers that show a mood, to draw over an animal's picture of `size` px. */
 export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
   const [fur, ...eyes] = EYES[picture];
   const unit = size / 32;
   return eyes.flatMap((eye, i) => eyeOf(eye, mood, fur, eyes.length > 1 ? i : null, unit));
 }
 
-/** True for fur on which ink lines would be invisible. */
+/** True if dark lines would be invisible on this fur colour. */
 const isDark = (fur: string): boolean => [1, 3, 5].every((at) => Number.parseInt(fur.slice(at, at + 2), 16) < 0x68);
 
-/** `side`: 0 = left eye, 1 = right eye, null = the only visible eye of an animal in profile. */
+/** Returns the layers of one eye. `side`: 0 = left, 1 = right, null = the animal is in profile. */
 function eyeOf([x, y, half, fright = 1]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
   const r = half * unit;
   const at = (dx: number, dy: number) => [(x - 16) * unit + dx * r, (16 - y) * unit + dy * r] as const;
@@ -67,7 +66,7 @@ function eyeOf([x, y, half, fright = 1]: Eye, mood: Mood, fur: string, side: num
   }
   if (mood === 'sad') {
     const brow: Layer = {
-      // In profile, a sloping eyebrow would look angry.
+      // In profile, the eyebrow is arched: a sloping one would look angry.
       look: {
         draw: 'path',
         view: [40, 40],

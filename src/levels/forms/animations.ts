@@ -29,47 +29,45 @@ import { face } from './people.ts';
 
 export { pulse };
 
-/** Keeps the light behind a prize turning. Can be called each time the prize is shown. */
+/** Rotates the light behind a prize forever. */
 export function revolve(light: Node): void {
   light.stopAllActions();
   spin(light, 4);
 }
 
-/** Anchor of a pointing hand: its fingertip is next to the node's position. */
+/** Anchor that puts the fingertip of a pointing hand next to the node's position. */
 export const POINTING = { anchor: [-0.1, 1.1] } as const;
 
-/** Shows a hand that points at a node again and again. */
 export function pointAt(hand: Node, { x, y }: Node): void {
   hand.active = true;
   hand.position = { x: x + 50, y: y + 80 };
   hand.run(repeatForever(moveTo(0.5, x, y), moveTo(0.3, x + 50, y + 80)));
 }
 
-/** True if the screen is wider than the stage, so that movements onto the stage start in view. */
+/** True if the screen is so wide that characters enter and leave the level in plain view. */
 const stageEdgesVisible = (): boolean => screen.width > screen.playWidth;
 const FADE = 0.1;
 
-/** Fades a character in while it enters the stage, if the start is in view. */
+/** Adds a fade-in to a movement, if the player can see where it starts. */
 export const withFadeIn = (move: Action): Action => (stageEdgesVisible() ? spawn(move, fadeIn(FADE)) : move);
 
-/** Fades a character out while it leaves the stage, if the end is in view. */
+/** Adds a fade-out to a movement, if the player can see where it ends. */
 export const withFadeOut = (move: Action): Action =>
   stageEdgesVisible() ? spawn(move, sequence(delay(move.seconds - FADE), fadeOut(FADE))) : move;
 
-/** Moves a cloud to the right; call this in each frame. Past the right edge, the cloud starts again at the left. */
+/** Moves a cloud to the right, and from the right edge back to the left. Call this in each frame. */
 export function drift(cloud: Node, dt: number): void {
   cloud.x += 30 * dt;
   const edge = (screen.width + cloud.width) / 2;
   if (cloud.x >= edge) cloud.x = -edge;
 }
 
-/** Spins a character off the right edge of the screen and hides the character. */
+/** Spins a node off the right edge of the screen, then hides it. */
 export const knockOut = () =>
   sequence(spawn(moveBy(0.6, 500 + Math.max(0, screen.width - DESIGN.width) / 2, 0), rotateBy(0.6, 720)), hide());
 
 export const hopTwice = () => repeat(2, moveByY(0.2, 50), moveByY(0.2, -50));
 
-/** Shows a blast wave that fades out, then calls `then`. */
 export function blast(wave: Node, then: () => void): void {
   wave.active = true;
   wave.opacity = 255;
@@ -110,7 +108,7 @@ const HOP = clip('velto_kfw_jump');
 
 const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
 
-/** The crow drinks, hops off the screen to the left and calls `done`. Then it hops back and runs `more`. */
+/** Makes the crow drink and hop off the screen, calls `done`, then makes the crow return and run `more`. */
 export function drinkAndLeave(
   level: Level,
   crow: Node,

@@ -1,4 +1,4 @@
-// Base class of levels that check taps, drops and counters in the same way.
+// Base class of levels answered by tapping, dragging or entering a number.
 
 import { sameData } from '../../engine/button.ts';
 import { EditBox } from '../../engine/edit-box.ts';
@@ -6,26 +6,25 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
 
-/** An answer. `target` is the node that the player used to give it. */
+/** An answer. `target` is the node that the player touched. */
 export interface Answer {
   target?: Node;
 }
 
-/** A level in which every answer ends in `accept` or `refuse`. Buttons of the scene call `onBtn`. */
+/** Every answer ends in a call of `accept` or `refuse`. Buttons call `onBtn`. */
 export abstract class AutoLevel extends Level {
-  /** The level is solved and ignores further input. */
+  /** True once the level is solved. */
   isEnd = false;
-  /** The condition for solving the level is met. */
+  /** True if the condition for solving the level is met. */
   isFinsh = false;
-  /** An item is being dragged. Setting this to false stops all drags. */
+  /** True while an item is dragged. Setting this to false stops all drags. */
   isMoving = false;
-  /** Number of items that the player is holding. */
   heldCount = 0;
 
   protected readonly rightId: number = 2;
-  /** The right button solves the level only if `isFinsh` is true. */
+  /** If true, the correct button solves the level only if the condition `isFinsh` is met. */
   protected readonly needsFlag: boolean = true;
-  /** Fixed position of wrong marks in the level. By default they appear on the wrong item. */
+  /** Fixed position of all wrong marks. By default, each appears on the wrong item. */
   protected readonly crossAt?: Point;
 
   override get open(): boolean {
@@ -37,7 +36,7 @@ export abstract class AutoLevel extends Level {
     this.accept();
   }
 
-  /** Solves the level. `by` is the node that gave the answer. */
+  /** Solves the level. `by` is the node with which the player answered. */
   accept(by?: Node): void {
     if (this.isEnd) return;
     this.isFinsh = true;
@@ -45,12 +44,11 @@ export abstract class AutoLevel extends Level {
     this.right(by);
   }
 
-  /** Shows a wrong mark, unless the level is solved. */
   refuse(by?: Node): void {
     if (!this.isEnd) this.wrong(by);
   }
 
-  /** Called by buttons of the scene. `id` is their click data. */
+  /** Handles a click on a button. `id` is the button's click data. */
   onBtn({ target }: Answer, id: string | number): void {
     if (sameData(id, this.rightId) && (this.isFinsh || !this.needsFlag)) this.accept(target);
     else this.refuse(target);
@@ -87,7 +85,7 @@ export abstract class AutoLevel extends Level {
 
   /** Resets the puzzle after a wrong mark. */
   init(): void {
-    // Only typed text is cleared: a wrong number can be changed with the level's buttons.
+    // Clear only typed text: a wrong number can be changed with the level's buttons.
     if (this.entry?.node.get(EditBox)) this.entry.clear();
   }
 }

@@ -1,4 +1,4 @@
-// Dragging single items. The level decides what a drag means.
+// Functions and base classes for dragging single items.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
@@ -17,7 +17,7 @@ import { AutoLevel } from './auto.ts';
 import { swellWith } from './gestures.ts';
 
 export interface CarryRules extends Omit<DragOptions, 'onStart' | 'onMove' | 'onRelease' | 'canMove'> {
-  /** Called after each move with the finger's world position and path length. Returns true to release the item. */
+  /** Called after each movement with the finger's world position and path length. Returning true releases the item. */
   onMove?: (finger: Point, path: number) => boolean | undefined;
   onRelease?: (tap: boolean, how: DragEnd) => void;
 }
@@ -27,7 +27,7 @@ export function goHome(item: Node, { x, y }: Point, wait: number, seconds = 0.2)
   runUnlessDragged(item, wait, moveTo(seconds, x, y));
 }
 
-/** Makes an item draggable, by default while the level is open. */
+/** Makes an item draggable, by default until the level is solved. */
 export function carry(level: AutoLevel, item: Node, { onMove, onEnd, onRelease, ...rules }: CarryRules): void {
   const live = rules.canStart ?? (() => !level.isEnd);
   makeDraggable(item, {
@@ -48,7 +48,7 @@ export function carry(level: AutoLevel, item: Node, { onMove, onEnd, onRelease, 
   });
 }
 
-/** Makes an item a decoy: the player can drag it, but that is always wrong. */
+/** Makes an item a decoy: the player can drag it, but every drop is a wrong answer. */
 export function makeDecoy(level: AutoLevel, item: Node, step: DragConstraint): void {
   const home = item.position;
   swellWith(item, [item], () => !level.isEnd);
@@ -61,7 +61,7 @@ export function makeDecoy(level: AutoLevel, item: Node, step: DragConstraint): v
   });
 }
 
-/** The level is solved when the dragged item touches its target. Released earlier, the item jumps home. */
+/** The level is solved once the dragged item reaches its target. An item released earlier jumps home. */
 export abstract class MeetLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = node('place');
@@ -83,7 +83,7 @@ export abstract class MeetLevel extends AutoLevel {
       },
       onRelease: (tap) => {
         if (!this.isEnd) this.missed(item, home, tap);
-        // The level was solved while another finger held this item.
+        // Another finger held this item when the level was solved.
         else if (item !== this.sunNode) goHome(item, home, 0);
       },
     });
@@ -102,9 +102,9 @@ export abstract class MeetLevel extends AutoLevel {
 export abstract class CoverLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = nodes('target');
-  /** The targets' positions and areas at the start. They count even if a target moves. */
+  /** Where each target was at the start. The item must get there even if the target has moved. */
   mountainPos: { pos: Point; place: Rect; isIn: boolean }[] = [];
-  /** Draw the item above all others during a drag. */
+  /** If true, the item is drawn in front of all others during a drag. */
   protected readonly raise: boolean = true;
 
   protected lifted(tap: boolean): void {
@@ -145,7 +145,7 @@ export abstract class CoverLevel extends AutoLevel {
     return this.covered(this.mountainPos.indexOf(reached));
   }
 
-  /** Called for each target that the item reaches. Returns true to release the item. */
+  /** Called each time the item reaches a target. Returning true releases the item. */
   protected covered(_i: number): boolean {
     if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
     this.solve();

@@ -30,7 +30,7 @@ class Contact extends Component implements OverlapListener {
   }
 }
 
-/** Calls `met` when the node's collider touches another one, then `stayed` in each frame until they part. */
+/** Calls `met` when the node's collider touches another collider, then `stayed` in each frame until they part. */
 export const onContact = (node: Node, met: Met, stayed: Met = () => {}): void => {
   node.addComponent(Contact, (contact) => {
     contact.met = met;
@@ -46,9 +46,7 @@ class Bump extends Component {
   }
 }
 
-/**
- * Calls `met` when the node's body hits another one, with the tag of that body and the world position of the contact.
- */
+/** Calls `met` when the node's body hits another, with the other body's tag and the world position of the contact. */
 export const onBump = (node: Node, met: (tag: number, at: Point) => void): void => {
   node.addComponent(Bump, (bump) => {
     bump.met = met;
@@ -66,7 +64,6 @@ class PhysicsRunner extends Component {
   }
 }
 
-/** Runs the physics engine while the level is shown. */
 export const runPhysics = (level: Component): void => {
   level.node.addComponent(PhysicsRunner);
 };
@@ -77,7 +74,7 @@ export const staticBox = (tag = 0, smooth = false): ComponentData[] => [
   use(RigidBody, { type: 'static' }),
 ];
 
-/** Four walls, to be placed by `frameWalls`. */
+/** Returns four walls, to be placed by `frameWalls`. */
 export const walls = (smooth = false, tags = [0, 0, 0, 0]): NodeData[] =>
   tags.map((tag, i) => ({ name: `wall${i + 1}`, size: [10, 10], parts: staticBox(tag, smooth) }));
 
@@ -99,7 +96,7 @@ export function frameWalls(four: Node[]): void {
   });
 }
 
-/** Places the walls now and after each resize. Moves a character back between them if necessary. */
+/** Places the walls now and after each resize. Moves `walker` back between them if necessary. */
 export function keepBetweenWalls(level: Component, four: Node[], walker: Node): void {
   layOut(level, () => {
     frameWalls(four);

@@ -16,11 +16,11 @@ const SLACK = 30;
 
 const among = (value: number, [from, to]: Range) => value >= from - SLACK && value <= to + SLACK;
 
-/** True if `thing` lies within these ranges to the right of `from` and above it, in px. */
+/** True if the offset from `from` to `thing` is within these ranges in px: `right` for x, `above` for y. */
 export const isAtOffset = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   among(thing.x - from.x, right) && among(thing.y - from.y, above);
 
-/** Ends all drags below a node. Its items can't be dragged until their `canMove` is true again. */
+/** Stops all drags of a node's descendants until their `canMove` is set to true again. */
 export function stopDrags(root: Node): void {
   for (const dragger of root.getAllInTree(velto_kfw_TouchDragger)) dragger.stopMove();
 }
@@ -29,9 +29,9 @@ export function stopDrags(root: Node): void {
 export abstract class DragLevel extends ConfirmLevel {
   /** Seconds between two checks. */
   protected readonly period: number = 0.1;
-  /** Skip the check while the player holds an item. */
+  /** If true, nothing is checked while the player holds an item. */
   protected readonly skipWhileHeld: boolean = true;
-  /** Number of items, from the first, whose position doesn't matter. The player may hold them during a check. */
+  /** The first `decoyCount` items are decoys: the level can be solved while the player holds one. */
   protected readonly decoyCount: number = 0;
   protected draggers: velto_kfw_TouchDragger[] = [];
 
@@ -55,7 +55,6 @@ export abstract class DragLevel extends ConfirmLevel {
 
 interface Dragged {
   node: Node;
-  /** True while a finger holds the node. */
   getMoveState(): boolean;
 }
 

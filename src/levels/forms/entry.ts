@@ -1,4 +1,4 @@
-// Input field for an answer, filled with keys or by typing. OK checks the answer.
+// Input field for an answer, filled by typing or with the level's buttons.
 
 import { Component } from '../../engine/component.ts';
 import type { Label } from '../../engine/label.ts';
@@ -7,7 +7,7 @@ import { levelOf } from './level-of.ts';
 
 /** Settings of a level with an input field. */
 export interface EntryLevel {
-  /** The right answer, or several. An empty array if no input is right. */
+  /** The right answer, or several. Empty if no input is right. */
   readonly answer: string | number | readonly (string | number)[];
   /** Start value of a counter. */
   readonly first?: number;
@@ -19,7 +19,7 @@ const LARGEST = 100_000_000;
 export class Entry extends Component {
   /** Labels that show the input: one for all of it, or one per character. */
   labels: Label[] = [];
-  /** Text after clearing. */
+  /** Text of the field when cleared. */
   blank = '';
 
   override onLoad(): void {
@@ -70,7 +70,7 @@ export class Entry extends Component {
   onClearBtn(): void {
     this.write(this.blank);
   }
-  /** Appends a digit. The first digit replaces a 0, and very long numbers don't grow. */
+  /** Appends a digit. A single 0 is replaced, and very long numbers don't grow. */
   onNumBtn(_event: unknown, sign: string): void {
     const { text, count, labels } = this;
     if (labels.length > 1) this.write(text + sign, text.length === labels.length);

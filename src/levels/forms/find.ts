@@ -7,16 +7,16 @@ import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
 import { makeRoom } from './question.ts';
 
-/** The player must tap the right spot. A ring lies over it and appears when tapped. */
+/** The player must tap the right spot. The invisible ring around it appears when tapped. */
 export abstract class FindLevel extends AutoLevel {
   redCircle = node();
-  /** The picture. A tap beside the spot shows a wrong mark at the finger. */
+  /** The picture to search. A tap beside the right spot shows a wrong mark at the finger. */
   pic = optionalNode('pic');
   protected override readonly needsFlag = false;
   protected readonly ringFade: number = 0.3;
-  /** The picture grows while it is touched. */
+  /** If true, the picture grows while touched. */
   protected readonly swells: boolean = false;
-  /** Wrong taps get a wrong mark even after the level is solved. */
+  /** If true, wrong taps get a wrong mark even after the level is solved. */
   protected readonly neverDone: boolean = false;
 
   override onLoad(): void {

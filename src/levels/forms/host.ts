@@ -10,38 +10,38 @@ import { scenes } from '../../engine/scenes.ts';
 import { audio } from '../../engine/sound/audio.ts';
 
 export interface Invitation {
-  /** Replaces the title that the server sends for the share message. */
+  /** Title of the share message, instead of the server's title. */
   title?: string;
-  /** Title if the server sends none. */
+  /** Title of the share message if the server sends none. */
   otherwise?: string;
-  /** Names for analytics: share button pressed, share completed. */
+  /** Analytics names for started and completed shares. */
   counted?: readonly [press: string, made: string];
-  /** Adds the share's id to the shared link. Default: true. */
+  /** If true (default), the shared link contains the share's id. */
   known?: boolean;
-  /** On WeChat, a completed share doesn't call `shared`. */
+  /** If true, a completed share on WeChat doesn't call `shared`. */
   quiet?: boolean;
   failed?: () => void;
 }
 
-/** What levels request from the game. These defaults let a level run alone; the game replaces them. */
+/** Functions of the game that levels call. The game replaces these defaults, which let a level run alone. */
 export const host = {
   sound(clip: Clip): void {
     audio.play(clip);
   },
   vibrate(): void {},
-  /** Shows a short message above everything else. */
+  /** Shows a short message in front of everything. */
   toast(_words: string): void {},
   /** Offers a video ad. Calls `done` with true if the player watched it. */
   video(_done?: (watched: boolean) => void): void {},
-  /** Offers the video ad that unlocks the answer. */
+  /** Shows the level's answer, after a video ad if necessary. */
   answerVideo(): void {},
-  /** Shares a request for help with friends. May call `shared` more than once. */
+  /** Lets the player ask friends for help. May call `shared` more than once. */
   invite(_shared: (made: boolean) => void, _invitation?: Invitation): void {},
   /** Copies text to the clipboard. */
   copy(_words: string): void {},
   /** Logs an analytics event. */
   count(_what: string, _event?: string): void {},
-  /** Opens the other game that is recommended at this place. Returns false if the platform can't. */
+  /** Opens the game advertised at `_place`. Returns false if the platform can't. */
   recommend(_place: string): boolean {
     return true;
   },
@@ -49,24 +49,24 @@ export const host = {
   keepPicture(_file: string, _kept: () => void): boolean {
     return false;
   },
-  /** Shows or hides the banner ad at the bottom of the screen. */
+  /** Shows or hides the banner ad. */
   banner(_shown: boolean): void {},
   /** Calls `tell` with the screen's brightness, from 0 to 1. Returns false if the platform can't read it. */
   brightness(_tell: (value: number, isIOS: boolean) => void): boolean {
     return false;
   },
   giveKey(): void {},
-  /** Shows or hides the game's bottom buttons, which a level's panel would overlap. */
+  /** Shows or hides the game's bottom buttons, which a level's own panel would overlap. */
   bottomButtons(_shown: boolean): void {},
-  /** True in a phone's browser, which may not detect shaking. */
+  /** True in a phone's browser, where shaking the phone may not be detected. */
   inMobileBrowser: (): boolean => false,
-  /** Seconds after which the game may point at the hint button. */
+  /** Seconds from a level's start until the game may point at the hint button. */
   patience: (): number => 60,
 
-  /** Replaces the action of the game's skip button. */
+  /** If set, the game's skip button calls this instead of skipping the level. */
   skip: null as (() => void) | null,
 
-  /** Called for each check mark and for the mark of each wrong answer. */
+  /** Called when a level shows its check mark. */
   right(): void {},
   wrong(): void {},
 };
@@ -87,22 +87,22 @@ export function onShared(level: Component, shared: () => void): void {
 /** Returns the label at the top of the screen that shows the level's number. */
 export const levelLabel = (): Label | undefined => scenes.world.findByName('levelTitle')?.getAllInTree(Label).at(-1);
 
-/** Returns the position of the level's number in the root's coordinates. */
+/** Returns where the level's number is displayed, in the coordinates of `root`. */
 export function levelNumberPosition(root: Node): Point | null {
   const label = levelLabel();
   return label ? root.toLocal(label.node.getWorldPosition()) : null;
 }
 
-/** Returns the bar that shows the number of the player's keys. */
+/** Returns the bar that shows how many keys the player has. */
 const keyBar = (root: Node): Node | null => root.parent?.parent?.child('keyBar') ?? null;
 
-/** Places a node over the player's key bar, in the same size. */
+/** Places a node exactly over the bar that shows how many keys the player has. */
 export function coverKeyBar(thing: Node, root: Node): void {
   const bar = keyBar(root);
   if (bar) [thing.position, thing.width, thing.height] = [bar.position, bar.width, bar.height];
 }
 
-/** Returns a position on the icon in the player's key bar. */
+/** Returns the position of the key icon in the bar that shows how many keys the player has. */
 export function keyIconPosition(root: Node): Point | null {
   const bar = keyBar(root);
   return bar ? { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 } : null;

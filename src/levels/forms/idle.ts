@@ -15,11 +15,11 @@ import { animateGroup, hasActiveTween, isMovedByTween, lidsOf, pivotOf } from '.
 const BLINK = 0.12;
 const MOVE_SECONDS = 0.6;
 
-/** Words in questions about what is real or different. Any idle animation could mislead there. */
+/** Words in questions about what is real or different, where any idle animation could mislead. */
 const ALIKE = /真|镜|一样|不同|与众|特别/;
-/** Words in questions about sizes, balance or hidden items. All idle animations but blinking could mislead there. */
+/** Words in questions about sizes, balance or hidden items, where any idle animation but blinking could mislead. */
 const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
-/** Pictures of sleeping characters, which only breathe. */
+/** Picture names of sleeping characters, whose only idle animation is breathing. */
 const SLEEPING = /asleep|in-bed/;
 
 const between = (least: number, most: number): number => least + Math.random() * (most - least);
@@ -27,7 +27,7 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 
 const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
 
-/** Returns the groups that may move: living or hanging items, and all others of the same size, such as cards. */
+/** Returns the groups that may move: living or hanging items, and items as large as one of those, such as cards. */
 function movableGroups(level: Node): Group[] {
   const groups = findGroups(level);
   const sizes = new Set<string>();
@@ -77,7 +77,7 @@ export function idle(page: Component): void {
   }
 
   if (JUDGED.test(asked)) return;
-  /** Positions at the last check. If they have changed, the level moves by itself and needs no idle movement. */
+  /** Positions at the previous check. If they change, the level itself moves items and needs no idle animation. */
   let before = '';
   const stirOne = () => {
     page.after(between(2, 4), stirOne);

@@ -5,12 +5,12 @@ import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { levelAreaBetweenBars, onResized } from './area.ts';
 
-/** How many px of an item must be visible, so that the player can find it. */
+/** Px of an item that must be visible, so that the player can find it. */
 const MIN_VISIBLE = 50;
 
-/** Moves dragged items back into view when the screen size changes, as when the phone is turned. */
+/** Moves dragged items back into view when the screen size changes, such as when the phone is turned. */
 export class KeepInView extends Component {
-  /** All that was visible since the last call of `afterResize`. The size can change more than once during a drag. */
+  /** All areas visible since the last `afterResize`, as the screen size can change more than once during a drag. */
   private seenArea = levelAreaBetweenBars();
 
   override onLoad(): void {

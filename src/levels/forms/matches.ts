@@ -37,7 +37,7 @@ export const matchbox = (at: Spot, rotation: number): NodeData =>
     { rotation },
   );
 
-/** Segments of a digit: x and y from its centre, in match lengths, and rotation in degrees. */
+/** Matches of a digit: x and y from the digit's centre in match lengths, and rotation in degrees. */
 const SEGMENTS = {
   top: [0, 1, 90],
   upperLeft: [-0.5, 0.5, 0],

@@ -5,11 +5,11 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { ConfirmLevel } from './options.ts';
 
-/** Tapped items get number badges; OK checks their order. */
+/** Tapped items get badges with numbers. The OK button checks the order. */
 export abstract class ListedOrderLevel extends ConfirmLevel {
-  /** Number badges, from 1 up. */
+  /** Badges with the numbers 1, 2 and so on. */
   numNode = nodes('num');
-  /** Nodes `pos1`, `pos2` and so on: where the badge of each item appears. */
+  /** Nodes `pos1`, `pos2` and so on, at which the items' badges appear. */
   posNode = nodes('pos');
   btnIndexList: number[] = [];
   protected abstract readonly answer: readonly number[];
@@ -38,7 +38,8 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
 }
 
 /**
- * Items must be tapped in the order of their numbers. A wrong order stays visible for a second before the wrong mark.
+ * The items must be tapped in the order of their click data. A wrong order stays visible for a second before the wrong
+ * mark.
  */
 export abstract class TapOrderLevel extends ListedOrderLevel {
   protected get answer(): number[] {

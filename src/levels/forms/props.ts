@@ -5,7 +5,6 @@ import { textWidth } from '../../engine/look/text.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { group, hidden, type Spot, tap, textShape, thing, YELLOW } from './scene.ts';
 
-/** An electric fan. `turn` rotates its blades, in degrees. */
 export const fanLook = (turn = 0): Layer[] => [
   { look: { draw: 'circle', fill: '#fff', line: 7 }, size: [190, 190] },
   ...[0, 120, 240].map(
@@ -58,7 +57,7 @@ export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letter
   return thing(name, at, { draw: 'layers', layers }, [w, h]);
 }
 
-/** Foam from a cola bottle. Draw it a little wider than high. */
+/** Foam from a cola bottle, slightly wider than high. */
 export const COLA_JET: Shape = {
   draw: 'layers',
   layers: [
@@ -109,7 +108,7 @@ const GRATE: Layer[] = [
   ),
 ];
 
-/** A barbecue. List what burns before it, so that the tray of coals is in front. */
+/** A barbecue. The fire must come earlier in the scene, so that the tray is drawn in front of it. */
 export const grill = (): NodeData[] => [
   ...[-135, -90, -45, 0, 45, 90, 135].map((x, i) =>
     thing(`coal${i + 1}`, [x, -236], { draw: 'circle', fill: i % 2 ? '#4a4e69' : '#5d5468', line: 4 }, [56, 44]),
@@ -120,7 +119,7 @@ export const grill = (): NodeData[] => [
   thing('grate', [0, 20], { draw: 'layers', layers: GRATE }, [520, 40]),
 ];
 
-/** A phone with a home button. The dark node `black` covers the display. */
+/** A phone with a home button. The node `black` makes the display dark. */
 export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData[] => [
   thing('phone', [0, 0], { draw: 'box', fill: '#7f86b8', radius: 56 }, [390, 690], rest),
   thing('display', [0, 34], { draw: 'box', fill: '#fffaf0', radius: 12 }, [334, 500]),
@@ -129,7 +128,7 @@ export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData
   thing('homeBtn', [0, -276], { draw: 'circle', fill: '#fffaf0' }, 86),
 ];
 
-/** Kitchen scale dial: a full turn is 8 jin (Chinese pounds). */
+/** The dial of a kitchen scale. A full turn is 8 jin (Chinese pounds). */
 const DIAL: Layer[] = [
   { look: { draw: 'circle', fill: '#fff' }, size: [172, 172] },
   ...['0', '2', '4', '6'].map((pounds, i): Layer => {
@@ -139,7 +138,7 @@ const DIAL: Layer[] = [
   { look: textShape('斤', 26), size: [30, 30], at: [0, -28] },
 ];
 
-/** Kitchen scale; `hand` names its pointer. Items on the pan stand 140 px above `at`. */
+/** A kitchen scale. `hand` is the node name of the pointer. Items on the pan stand 140 px above `at`. */
 export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
   group(
     'balance',
@@ -183,7 +182,7 @@ export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
     { size: [420, 280] },
   );
 
-/** A volcano about to erupt. Its foot is 310 px below the origin. */
+/** A volcano with its foot at y = -310. The hidden node `lava` shows the eruption. */
 export const volcano: NodeData[] = [
   hidden(
     group(
@@ -221,7 +220,7 @@ export const volcano: NodeData[] = [
           },
           size: [620, 400],
         },
-        // Shaded side and furrows.
+        // The shaded side of the cone.
         {
           look: {
             draw: 'path',
@@ -262,7 +261,7 @@ export const volcano: NodeData[] = [
   ),
 ];
 
-/** A sitting animal, made from a picture of its face. The body ends 1.2 x `size` below the face's centre. */
+/** A sitting animal with the picture `face`. The body ends 1.2 x `size` below the centre of the face. */
 export function sittingAnimal(face: string, size: number, fur: string, belly: string, paws: string): Layer[] {
   const round = (fill: string, wide: number, high: number, x: number, y: number): Layer => ({
     look: { draw: 'circle', fill, stroke: null },
@@ -285,7 +284,7 @@ export function sittingAnimal(face: string, size: number, fur: string, belly: st
   ];
 }
 
-/** Upper body in a jumper, for people behind a table. A little wider than high. */
+/** A person's upper body in a jumper, slightly wider than high. */
 export function upperBody(fill: string, wide: number): Shape {
   const unit = wide / 350;
   const size = [wide, 330 * unit] as const;
@@ -343,7 +342,7 @@ export const textLayer = (words: string, size: number, x: number, y: number): La
   at: [x, y],
 });
 
-/** Water in front of a swimmer, `below` px under the centre. Add it as a child of the swimmer. */
+/** Water in front of a swimmer, `below` px under the swimmer's centre. Add it as a child of the swimmer. */
 export const waterInFront = (below: number, wide: number, fill = '#bfe8fa'): NodeData => {
   const size = [wide, 70] as const;
   const crest = 'M4 20Q34 4 66 18T130 18T194 18T258 18T322 18T396 20';
@@ -377,7 +376,7 @@ export const catBed = (at: Spot): NodeData =>
     [400, 120],
   );
 
-/** Steam. Draw it nearly twice as wide as high. */
+/** Steam, nearly twice as wide as high. */
 export const STEAM: Shape = {
   draw: 'path',
   view: [180, 100],
@@ -420,7 +419,7 @@ export const heldPhone = (at: Spot, turn: 90 | 180, shows: readonly Layer[]): No
     ),
   ]);
 
-/** Two curved arrows around something that reads differently upside down. Draw them 4:3. */
+/** Two curved arrows, to show that the text between them is read upside down. */
 export const ROTATION_ARROWS: Shape = {
   draw: 'path',
   view: [200, 150],
@@ -430,7 +429,7 @@ export const ROTATION_ARROWS: Shape = {
   line: 7,
 };
 
-/** Laughing face for an item. Draw it 3:2. */
+/** Laughing face, 1.5 times as wide as high. */
 export const GRIN: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -439,7 +438,7 @@ export const GRIN: Shape = {
   line: 3,
 };
 
-/** Sad face for an item. Draw it 3:2. */
+/** Sad face, 1.5 times as wide as high. */
 export const GLUM: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -450,7 +449,6 @@ export const GLUM: Shape = {
 
 type Strokes = Extract<Shape, { draw: 'path' }>;
 
-/** Calm face for an item, drawn with lines only. */
 export const CALM: Strokes = {
   draw: 'path',
   view: [90, 60],
@@ -463,7 +461,7 @@ export const AMAZED: Strokes = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 
 
 export const YAWN: Strokes = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
 
-/** Face of something that was hit, such as a plank by a hammer. */
+/** Face of an item that was hit, such as a tree. */
 export const DAZED: Shape = {
   draw: 'path',
   view: [300, 150],
@@ -481,7 +479,7 @@ const EYES: Shape = {
 };
 const FEET: Shape = { draw: 'path', view: [100, 44], d: 'M34 4V34H14M66 4V34H86', fill: null, line: 9 };
 
-/** Eyes and feet for a digit or letter, to be added as children of a text of `size` px. */
+/** Eyes and feet for a digit or letter. Add them as children of a text of `size` px. */
 export const eyesAndFeet = (size: number): NodeData[] => {
   const scale = 0.35 + size * 0.0025;
   return [
@@ -515,7 +513,6 @@ export const pirateHat = ([x, y]: Spot, wide: number): Layer[] => [
   { look: 'skull-and-crossbones', size: [wide * 0.22, wide * 0.22], at: [x, y + wide * 0.02] },
 ];
 
-/** A price tag or the like. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(
     'tag',
@@ -530,13 +527,13 @@ export const tag = (at: Spot, words: string): NodeData =>
     [textWidth(words, 32) + 24, 46],
   );
 
-/** A person who was hit so hard that they fly away, and a twinkle in the sky. */
+/** A person who was hit so hard that they fly into the sky, with a star beside them. */
 export const flyingAway = (who: string, [x, y]: Spot): NodeData[] => [
   thing('flown', [x, y], who, 84, { rotation: -40 }),
   thing('twinkle', [x + 66, y + 40], 'glowing-star', 66),
 ];
 
-/** A hand that holds something at its left side. The sleeve reaches beyond the right edge of any screen. */
+/** A hand that reaches in from the right to hold something. The sleeve extends beyond the side of any screen. */
 export const pinchingHand = ([x, y]: Spot): NodeData[] => [
   thing('sleeve', [x + 1246, y - 10], { draw: 'box', fill: '#9bdcff', radius: 10, steady: true }, [2400, 84]),
   thing('fingers', [x, y], 'pinching-hand', 140, { scale: [-1, 1] }),

@@ -1,4 +1,4 @@
-// Lays out the question text above a level.
+// Lays out the question text at the top of a level.
 
 import { moveBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
@@ -7,7 +7,7 @@ import { splitForWrapping, textWidth, wrap } from '../../engine/look/text.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
-/** Plain text, or parts of which some are nodes, such as gaps and words that can be tapped. */
+/** Plain text, or a list of texts and nodes. A node is a gap, or a word that can be tapped. */
 export type QuestionText = string | readonly (string | NodeData)[];
 
 const QUESTION_Y = 468;
@@ -15,14 +15,13 @@ const QUESTION_WIDTH = 670;
 export const QUESTION_TEXT_SIZE = 44;
 const LINE_HEIGHT = QUESTION_TEXT_SIZE * 1.3;
 
-/** True for a label with plain question text. */
 export const isQuestionText = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
 
-/** True for a label in a line of the question. */
+/** True for any label in a line of the question, such as a word that can be tapped. */
 export const isInQuestion = (node: Node): boolean =>
   !!node.get(Label) && !!node.parent?.children.some((one) => isQuestionText(one) && Math.abs(one.y - node.y) < 10);
 
-/** Red outline around a word. A full stop gets a small one, low in the line. */
+/** Red outline around a word, or a smaller one around a full stop. */
 export const wordRing = (words: string): Layer => ({
   look: { draw: 'box', fill: null, stroke: RED, line: 7, radius: 34 },
   ...(/^[。.]$/.test(words)
@@ -30,7 +29,7 @@ export const wordRing = (words: string): Layer => ({
     : { size: [textWidth(words.trim(), QUESTION_TEXT_SIZE) + 24, 64] }),
 });
 
-/** Moves the words beside a circled word away from it. */
+/** Moves the other words in the line away from a circled word. */
 export function makeRoom(ring: Node): void {
   const line = (ring.parent?.children ?? []).filter((one) => one.get(Label) && Math.abs(one.y - ring.y) < 10);
   if (!line.some(isQuestionText)) return;
@@ -68,7 +67,7 @@ export function question(ask: QuestionText, y = QUESTION_Y): NodeData[] {
         add(width, (x) => {
           const line = lines[lines.length - 1];
           const last = line.at(-1);
-          // Extends the previous label if it is plain text, too.
+          // Appends to the previous label if that is plain text.
           if (last?.name === 'title' && last.text) last.text = { ...last.text, text: last.text.text + piece };
           else
             line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: QUESTION_TEXT_SIZE } });

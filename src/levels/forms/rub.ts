@@ -1,4 +1,4 @@
-// Levels where the player rubs something off, or rubs until it appears.
+// Levels where the player rubs something until it disappears or appears.
 
 import type { Graphics } from 'pixi.js';
 import { node } from '../../engine/bindings.ts';
@@ -10,7 +10,7 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
 
-/** Hides the parts of its node that were wiped. */
+/** Hides the parts of its node that the player has wiped. */
 export class WipeMask extends Component {
   radius = 64;
   private stencil: Graphics | null = null;
@@ -28,7 +28,7 @@ export class WipeMask extends Component {
   }
 }
 
-/** Distance in px from a node at which a finger still rubs it. */
+/** A finger up to this many px beside a node still rubs the node. */
 const RUB_MARGIN = 20;
 
 /** Returns how many px of a finger movement are on a node. */
@@ -45,7 +45,7 @@ function lengthOn(node: Node, { previous: from, location: to }: TouchEvent): num
   return steps && (length * on) / steps;
 }
 
-/** Calls `rubbed` each time that fingers have rubbed `every` px on a node. */
+/** Calls `rubbed` once for every `every` px that the player rubs on a node. */
 export function onRub(node: Node, rubbed: () => void, live = () => true, every = 20): void {
   let way = 0;
   node.on('touch-move', (event: TouchEvent) => {
@@ -54,7 +54,7 @@ export function onRub(node: Node, rubbed: () => void, live = () => true, every =
   });
 }
 
-/** Fades a node while a finger rubs it; calls `gone` at the end. */
+/** Fades out a node while the player rubs it, then calls `gone`. */
 export function fadeOutByRubbing(node: Node, gone: () => void, live = () => true): void {
   const rubbed = () => {
     node.opacity -= 15;
@@ -65,7 +65,7 @@ export function fadeOutByRubbing(node: Node, gone: () => void, live = () => true
   onRub(node, rubbed, () => node.active && live());
 }
 
-/** Calls `stroked` with the length of each finger movement on a node, after the first px. */
+/** Calls `stroked` with the length of each finger movement on a node, unless the touch is only a tap. */
 export function onRubMove(node: Node, stroked: (length: number) => void, live: () => boolean): void {
   let path = 0;
   node.on('touch-start', () => {
@@ -81,7 +81,7 @@ export function onRubMove(node: Node, stroked: (length: number) => void, live: (
 /** Opacity (0 to 255) up to which a layer counts as invisible. */
 export const INVISIBLE_OPACITY = 40;
 
-/** Rubbing a node changes the opacity of `layer` towards `to`; then calls `done`. */
+/** Changes the opacity of `layer` towards `to` while the player rubs a node, then calls `done`. */
 export function fadeByRubbing(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
   const scrub = (length: number) => {
     const by = Math.max(3, 0.45 * length);
@@ -93,19 +93,18 @@ export function fadeByRubbing(node: Node, layer: Node, to: 0 | 255, done: () => 
   onRubMove(node, scrub, live);
 }
 
-/** The player rubs off a layer. Each finger movement makes it more transparent. */
+/** Level where the player rubs off a layer, which fades a little with each finger movement. */
 export abstract class WearLevel extends AutoLevel {
   pointNode = node('point');
-  /** Distance in px from the layer at which a finger still rubs it. */
+  /** A finger up to this many px beside the layer still rubs it. */
   radiusNum = 30;
-  /** Opacity (0 to 255) that one finger movement removes. */
+  /** Opacity (0 to 255) that the layer loses with each finger movement. */
   protected abstract readonly opacityPerMove: number;
 
-  /** Node that receives the touches. */
   protected get touchArea(): Node {
     return this.pointNode;
   }
-  /** Node that counts as the answer. */
+  /** Node that counts as the answer once the layer is gone. */
   protected get rubbedItem(): Node {
     return this.pointNode.parent as Node;
   }
@@ -135,7 +134,7 @@ export abstract class WearLevel extends AutoLevel {
     });
   }
 
-  /** Rubs the layer if `at`, the position of the finger or its tool, is close enough. */
+  /** Rubs the layer if `at`, the finger's position, is close enough. */
   protected rub(at: Point): void {
     const layer = this.pointNode;
     const { x, y } = layer.toLocal(at);

@@ -1,4 +1,4 @@
-// Backgrounds behind everything, even the question. Pale, so that cards and texts stay readable.
+// Backgrounds behind everything, even the question. They are pale, so that cards and texts stay readable.
 
 import { Component } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
@@ -32,10 +32,9 @@ class ShowOnWideScreen extends Component {
 /** Decoration at the sides, shown only on screens wider than 750 px. */
 export const sideDecor = (...things: NodeData[]): NodeData => ({ ...decor(...things), parts: [use(ShowOnWideScreen)] });
 
-/** Pale outline colour, for what is far away. */
 export const PALE_OUTLINE = '#b9aeb4';
 
-/** A sheet, a case or the like, with a pale outline. */
+/** A rectangle with a pale outline, such as a bookcase. */
 export const panel = (name: string, at: Spot, size: Spot, fill: string, radius = 10): NodeData =>
   thing(name, at, { draw: 'box', fill, stroke: PALE_OUTLINE, line: 4, radius }, size);
 
@@ -51,7 +50,7 @@ export const repeatSideways = (one: NodeData, step: number): NodeData[] =>
     at: [(one.at?.[0] ?? 0) + side * step, one.at?.[1] ?? 0],
   }));
 
-/** Returns a horizontally centred item between two heights. */
+/** A horizontally centred item from y = `top` to y = `bottom`. */
 const centeredItem = (name: string, top: number, bottom: number, look: Shape, wide: number): NodeData =>
   thing(name, [0, (top + bottom) / 2], look, [wide, top - bottom]);
 
@@ -60,11 +59,11 @@ interface Colours {
   wall?: string;
 }
 interface Framed extends Colours {
-  /** Width in px. From 800 on, the sides of the frame are off a phone's screen, which makes room for wide cards. */
+  /** Width in px. From 800 on, the frame's sides are off a phone's screen, which makes room for wide cards. */
   wide?: number;
 }
 
-/** A classroom board. With a `top` of 550 or more it includes the question. */
+/** A classroom board. If `top` is 550 or more, the question is on the board. */
 export const board = (
   top: number,
   bottom: number,
@@ -109,7 +108,7 @@ export const corkboard = (
   return scenery(backdrop(wall), centeredItem('cork', top, bottom, { draw: 'layers', layers }, wide));
 };
 
-/** A desk from above, with a sheet of paper and writing tools. */
+/** A desk seen from above, with a sheet of paper and writing tools. */
 export const desk = (top: number, bottom: number, { fill = '#ecd0a6', sheet = CREAM, tools = true } = {}): NodeData =>
   scenery(
     backdrop(fill),
@@ -126,7 +125,6 @@ const rubber = (fill: string): Shape => ({
   ],
 });
 
-/** A cup seen from above. */
 const cup = (fill: string, drink: string): Shape => ({
   draw: 'layers',
   layers: [
@@ -136,7 +134,7 @@ const cup = (fill: string, drink: string): Shape => ({
   ],
 });
 
-/** Sets of items for a desk, at height `y`. */
+/** Sets of items that lie on a desk, at height `y`. */
 const TOOLS: readonly ((y: number) => NodeData[])[] = [
   (y) => [
     thing('pencil', [-200, y], 'pencil', 130, { rotation: 45 }),
@@ -155,7 +153,7 @@ const TOOLS: readonly ((y: number) => NodeData[])[] = [
   ],
 ];
 
-/** Faint outline colour, so that the level number in front stays readable. */
+/** Outline colour so faint that the level number in front stays readable. */
 const FAINT_OUTLINE = '#3b2f2f40';
 
 /** A shop with an awning. `top` is the y of the counter. */
@@ -176,7 +174,7 @@ export const shop = (top: number, { fill = '#f7c6c0', wall = '#fdf0dc' }: Colour
   );
 };
 
-/** A window in a wall. List it after the wall, which would hide it otherwise. */
+/** A window in a wall. The wall must come earlier in the scene, or it would hide the window. */
 export const windowAt = ([x, y]: Spot, wide: number, high: number, sky = '#cfeafa'): NodeData => {
   const bar = (size: Spot): Layer => ({ look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 3 }, size });
   const layers: Layer[] = [
@@ -189,7 +187,6 @@ export const windowAt = ([x, y]: Spot, wide: number, high: number, sky = '#cfeaf
   return scenery(thing('window', [x, y], { draw: 'layers', layers }, [wide + 36, high + 24]));
 };
 
-/** Two posts that hold up a sign. */
 export const posts = (top: number, foot: number, apart = 380): NodeData =>
   scenery(
     ...[-1, 1].map((side) =>
@@ -200,10 +197,9 @@ export const posts = (top: number, foot: number, apart = 380): NodeData =>
     ),
   );
 
-/** Width and height in px of a wallpaper tile. */
 const WALLPAPER_TILE = [770, 400] as const;
 
-/** Repeats a motif on a grid, every other row shifted by half a column. */
+/** Repeats a motif on a grid. Every second row is shifted by half a column. */
 const staggered = (motif: (x: number, y: number) => string): string =>
   Array.from({ length: 28 }, (_, i) =>
     motif((i % 7) * 110 + (i % 14 < 7 ? 28 : 83), Math.floor(i / 7) * 100 + 50),
@@ -222,7 +218,7 @@ const PATTERNS: readonly string[] = [
   staggered((x, y) => `M${x} ${y - 20}L${x + 13} ${y}L${x} ${y + 20}L${x - 13} ${y}Z`),
 ];
 
-/** Picks an element by height and colour: always the same one for the same scene. */
+/** Picks an element by height and colour, so that a scene always gets the same one. */
 const pickFor = <T>(all: readonly T[], top: number, fill: string): T =>
   all[(Math.abs(Math.round(top)) + Number.parseInt(fill.slice(1), 16)) % all.length];
 
@@ -276,7 +272,7 @@ const JOINTS: Layer[] = [
   { look: { draw: 'box', fill: '#c5dde3', stroke: null, radius: 0 }, size: [1540, 4], at: [0, 10] },
 ];
 
-/** Distant houses behind a pavement. `high` is the height of the highest one. */
+/** Distant houses behind a pavement. `high` is the height of the tallest. */
 export const street = (top: number, high: number, { fill = '#e4dfe6', wall = '#e2f2fb' }: Colours = {}): NodeData => {
   const houses = HOUSES.flatMap(([part, colour], i) => house((i - 3.5) * 190, high, high * part, colour));
   return scenery(
@@ -352,7 +348,7 @@ const range = (top: number, fill: string): NodeData[] =>
     1598,
   );
 
-/** Sky with clouds. `top` adds distant hills at that height, for scenes with their own ground. */
+/** Sky with clouds. `top` adds distant hills at that height. */
 export const outdoors = (top?: number, fill = '#dff2fd'): NodeData =>
   scenery(...clouded(fill, top), ...(top === undefined ? [] : range(top, '#d6f1db')));
 
@@ -369,7 +365,7 @@ export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd', far = '
     }),
   );
 
-/** A brick wall down to the floor. */
+/** A brick wall above y = `bottom`. */
 export const bricks = (bottom: number, fill = '#f4dccb'): NodeData => {
   const high = 1000 - bottom;
   const courses = Array.from({ length: Math.ceil(high / 70) }, (_, row) => {
@@ -421,7 +417,7 @@ const CLOUDS = [
 export const sky = (clouds: readonly Spot[] = [], fill = '#d8effa'): NodeData =>
   scenery(backdrop(fill), ...clouds.map((at, i) => thing(`haze${i + 1}`, at, CLOUD, [200, 90])));
 
-/** Distance in px after which a fence repeats. */
+/** Distance in px between the repeated pieces of a fence. */
 export const FENCE = 26 * 60;
 
 /** A picket fence across the screen. `foot` is the y of its lower edge. */
@@ -432,11 +428,11 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
     const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: PALE_OUTLINE, line: 4 };
     return thing('fence', [x, foot + high / 2], look, [1610, high]);
   };
-  // The side pieces overlap the last picket of the middle one, and their rails end at a picket.
+  // Each side piece shares a picket with the middle piece, and its rails end there.
   return scenery(piece(0, 0, 1610), ...[-1, 1].map((side) => piece(side * FENCE, 8, 1600)));
 };
 
-/** A high fence, in front of people who look over it. */
+/** A high fence, drawn in front of people who look over it. */
 export const planks = (top: number, fill = '#f0cfa0'): NodeData => {
   const all = Array.from(
     { length: 17 },
@@ -461,7 +457,7 @@ const HILLS = [
   'M0 110Q90 30 180 100Q270 0 400 96Q480 50 560 104Q700 -20 840 100Q930 46 1010 96Q1130 10 1250 100Q1340 40 1420 104Q1510 60 1600 110V170H0Z',
 ];
 
-/** A fridge. `split` is the y between freezer and door. */
+/** A fridge. `split` is the y between its two doors. */
 export const fridge = (
   split: number,
   bottom: number,
@@ -485,7 +481,7 @@ export const fridge = (
 export const flat = (fill = '#ecd0a6'): NodeData =>
   scenery(ground('flat', 0, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }, 2000));
 
-/** Lines across and down the whole screen, as small textures that are scaled up. */
+/** Draws lines across and down the whole screen, as small textures that are scaled up. */
 function grid(fill: string, wide: number, gap: number, opacity = 1): NodeData[] {
   const lines = (across: boolean): Layer[] =>
     Array.from({ length: 13 }, (_, i) => {
@@ -509,11 +505,11 @@ function grid(fill: string, wide: number, gap: number, opacity = 1): NodeData[] 
 /** A checked tablecloth, seen from above. */
 export const cloth = (fill = '#f7d9d4'): NodeData => scenery(backdrop(fill), ...grid('#fffaf0', 70, 140, 0.5));
 
-/** Grass below a sky that holds the question. */
+/** Grass, with the question in the sky above. */
 export const lawn = (top = 392, { fill = '#d3efc6', wall = '#e3f4fd' }: Colours = {}): NodeData =>
   scenery(backdrop(wall), groundFrom('grass', top, { draw: 'waves', fill, height: 8, strewn: 'tufts' }));
 
-/** A picture gallery; `frame` adds an empty picture frame. */
+/** A gallery wall. `frame` adds an empty picture frame. */
 export const gallery = (
   top: number,
   { frame, wall = '#e6e2f0' }: { frame?: readonly [top: number, bottom: number, wide: number]; wall?: string } = {},
@@ -567,7 +563,7 @@ export const stage = (top: number, { fill = '#ee9c9c', wall = '#fbe9e0' }: Colou
   );
 };
 
-/** A paper scroll on the wall, between two heights. */
+/** A paper scroll on a wall, from y = `top` to y = `bottom`. */
 export const scroll = (top: number, bottom: number, { fill = CREAM, wall = '#ecdcc6' }: Colours = {}): NodeData =>
   scenery(
     backdrop(wall),
@@ -575,7 +571,7 @@ export const scroll = (top: number, bottom: number, { fill = CREAM, wall = '#ecd
     ...[top, bottom].map((y, i) => thing(`rod${i}`, [0, y], { draw: 'box', fill: '#b5654a', radius: 12 }, [710, 30])),
   );
 
-/** A person who looks over an edge, with both hands on it, and turns glad when the level is solved. */
+/** A person who looks over an edge, both hands on it, and looks happy when the level is solved. */
 export const peeper = (
   [x, edge]: Spot,
   head: string,
@@ -586,14 +582,14 @@ export const peeper = (
   const look = mood ? face(head, size, mood) : head;
   const above: Shape = {
     draw: 'layers',
-    // Crops the head at the edge. If there is a chest, the chin shows, too.
+    // Clips the head at the edge, unless there is a chest below.
     cut: !shirt,
     layers: [{ look, size: [size, size], at: [0, (high - size) / 2] }],
   };
   const chest = (fill: string) =>
     thing('chest', [x, edge + 1 - size / 4], { draw: 'box', fill, radius: 20 }, [size * 1.1, size / 2 + 8]);
   return scenery(
-    // The chest shows if the item in front of the person moves away.
+    // The chest is visible if the item in front of the person moves away.
     ...(shirt ? [chest(shirt)] : []),
     thing('head', [x, edge - 3 + high / 2], gladWhenSolved(above), [size, high]),
     ...[-1, 1].map((side) =>
@@ -610,7 +606,7 @@ export const pupils = (...who: readonly (readonly [x: number, head: string, mood
   scenery(groundFrom('desk', -452, { draw: 'box', fill: '#ecd0a6', radius: 6, strewn: 'boards' })),
 ];
 
-/** A pinned photo of a person who turns glad when the level is solved. */
+/** A pinned photo of a person who looks happy when the level is solved. */
 export const snapshot = ([x, y]: Spot, who: string, mood: Mood, turn = 0): NodeData => {
   const layers: Layer[] = [
     { look: { draw: 'box', fill: '#fffdf7', radius: 4, line: 4 }, size: [130, 150] },

@@ -11,7 +11,7 @@ export function flash(tip: Node, seconds = 2): void {
   tip.run(sequence(fadeIn(0.5), delay(seconds), fadeOut(0.5), hide()));
 }
 
-/** Hidden tip, to be shown with `flash` after the player has asked friends for help. */
+/** Hidden message that `flash` shows after the player has asked friends for help. */
 export const shareTip = (at: Spot, words = '你的好友正在路上...'): NodeData =>
   hidden(
     thing('tip', at, { draw: 'box', fill: CREAM }, [500, 94], {

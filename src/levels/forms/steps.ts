@@ -14,9 +14,9 @@ import { Level } from './level.ts';
 interface Change {
   show?: string | string[];
   hide?: string | string[];
-  /** Name of a sound. Default: the button sound; null: none. */
+  /** Name of the sound to play. Default: the button sound; null: none. */
   sound?: string | null;
-  /** Called after the other changes. In the last step this must show the check mark, too. */
+  /** Called after the other changes. In the last step, `after` must also show the check mark. */
   after?: () => void;
 }
 
@@ -30,7 +30,7 @@ interface Press extends Change {
   press: string;
 }
 
-/** A step with its own gesture: the level detects it and calls `completeStep`. */
+/** A step with a special gesture. The level detects the gesture and calls `completeStep`. */
 interface Own extends Change {
   own: string;
 }
@@ -47,17 +47,17 @@ export const customStep = (what: string, change: Change = {}): Own => ({ own: wh
 
 const list = (names: string | string[] = []): string[] => [names].flat();
 
-/** Level solved in a fixed order of steps. Dropping the item `decoy` opens the answer video. */
 export abstract class StepLevel extends Level {
   state = 0;
   /** Home position of each draggable node, by name. */
   readonly posList = new Map<string, Point>();
 
   protected abstract readonly steps: Step[];
+  /** Name of an item that offers a video ad when dropped. */
   protected readonly decoy: string = '';
   /** Name of an item that is a wrong answer wherever it is dropped. */
   protected readonly trap: string = '';
-  /** Further draggable nodes, besides those of the steps and the decoy. */
+  /** Names of draggable nodes that neither a step nor `decoy` names. */
   protected readonly draggables: string[] = [];
 
   override get open(): boolean {
@@ -85,14 +85,13 @@ export abstract class StepLevel extends Level {
     });
   }
 
-  /** Makes an item draggable inside the play area. */
   protected followFinger(item: Node, grip: DragOptions = {}): void {
     makeDraggable(item, { canStart: () => this.open, constraint: inside(() => playArea()), ...grip });
   }
 
   /**
-   * Makes `tool` draggable. Each movement over `thing` changes the opacity of `thing` by `by`; at 0 or 255 the
-   * step `what` is done. Nothing happens until the finger is more than 80 px from its start.
+   * Makes `tool` draggable. Moving `tool` over `thing` changes the opacity of `thing` by `by`. At 0 or 255 the step
+   * `what` is done. Nothing changes until the finger is more than 80 px from its start.
    */
   protected wipe(tool: Node, thing: Node, by: number, what: string): void {
     let from = tool.position;
@@ -148,7 +147,7 @@ export abstract class StepLevel extends Level {
     return target.active && isOn(item, target);
   }
 
-  /** Completes the current step and returns true, but only if `what` is its id. */
+  /** Completes the current step and returns true, if `what` is its id. */
   protected completeStep(what: string): boolean {
     const step = this.open && this.steps[this.state];
     if (!step || ('press' in step ? step.press : 'own' in step ? step.own : '') !== what) return false;
@@ -156,7 +155,7 @@ export abstract class StepLevel extends Level {
     return true;
   }
 
-  /** Handles a button whose click data is the id of a step. */
+  /** Called by buttons whose click data is the id of a step. */
   onStep(_event: unknown, what: string): void {
     this.completeStep(what);
   }
@@ -170,7 +169,7 @@ export abstract class StepLevel extends Level {
     else if (!this.open) this.playRightAction();
   }
 
-  /** Handles a button that belongs to no step: "2" does nothing, anything else is a wrong answer. */
+  /** Called by buttons that belong to no step. Any click data but "2" is a wrong answer. */
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
     this.showWrongMark({ on: event.target, noQuake: true });

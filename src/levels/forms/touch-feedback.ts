@@ -34,13 +34,13 @@ interface Touched {
 
 /** Px that a finger must move to count as pulling. */
 const PULL = 40;
-/** A drawn line up to this length in px is only a dot and no feedback. */
+/** A drawn line up to this length in px is only a dot. It doesn't count as feedback for the touch. */
 const DOT = 8;
 /** Tweens up to this many seconds are too short to be noticed. */
 const UNNOTICED_SECONDS = 0.15;
 
 const painted = new WeakSet<Node>();
-/** Registers a node on which the player draws. It doesn't wobble, since the line is feedback enough. */
+/** Registers a node on which the player draws. It doesn't wobble, since the drawn line is feedback enough. */
 export const registerDrawingArea = (node: Node): void => {
   painted.add(node);
 };
@@ -70,7 +70,7 @@ const differ = (a: unknown[], b: unknown[]): boolean => a.length !== b.length ||
 export class TouchFeedback extends Component implements TouchObserver {
   private readonly fingers = new Map<number, Touched>();
   private seen: unknown[] = [];
-  /** The level hasn't been shown yet. */
+  /** True until the level is first shown. */
   private fresh = true;
 
   override onEnable(): void {

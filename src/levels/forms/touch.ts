@@ -12,20 +12,19 @@ import { Level } from './level.ts';
 import { onPinch } from './two-finger-gestures.ts';
 
 interface Follow {
-  /** Called with the finger's position. */
   moved?: (finger: Point) => void;
   dropped: (path: number, at: Point) => void;
-  /** Draws the dragged item in front of the others. */
+  /** Draws the dragged item in front of other items. */
   raise?: boolean;
-  /** Moves the item's centre to the finger. */
+  /** Moves the item's centre to the finger when the drag starts. */
   centred?: boolean;
-  /** Where the item slides if another finger solved the level during the drag. */
+  /** Where the item slides if another finger has solved the level during the drag. */
   home?: Point;
 }
 
-/** Level that handles touches itself. Wrong marks appear where the wrong answer was given. */
+/** Level that handles touches itself. A wrong mark appears on the item that was a wrong answer. */
 export abstract class TouchLevel extends Level {
-  /** True while the level accepts input. Also false after a lost try, until the reset. */
+  /** True while the level accepts input. After a lost try, false until the reset. */
   only1 = true;
   isClicked = false;
   protected override readonly pause: number = 1.5;
@@ -36,13 +35,16 @@ export abstract class TouchLevel extends Level {
     return this.only1;
   }
 
-  /** Shows a wrong mark on a node, unless `id` is 9. */
+  /** Shows a wrong mark on a node, unless `id` is 9: such nodes do nothing. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
     this.showWrongMark({ on: at });
   }
 
-  /** Shows a wrong mark that slides to `home` with its item. Items near the drop don't react to the mark. */
+  /**
+   * Shows a wrong mark that slides to `home` with its item. The mark is created at `home`, so that items near the drop
+   * don't flinch.
+   */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
     const mark = this.showWrongMark({ at: home });
     mark.position = item.position;
@@ -55,12 +57,10 @@ export abstract class TouchLevel extends Level {
     else this.onBtn(this.entry.node);
   }
 
-  /** True while items can be dragged. */
   protected get canDrag(): boolean {
     return this.only1;
   }
 
-  /** Makes an item follow the finger. */
   protected followFinger(item: Node, { moved, dropped, raise = true, centred = false, home }: Follow): void {
     makeDraggable(item, {
       canStart: () => this.canDrag,
@@ -99,7 +99,7 @@ export abstract class TouchLevel extends Level {
 export abstract class PointLevel extends TouchLevel {
   protected override readonly pause: number = 1;
 
-  /** Makes an item follow the finger. A tap on it is a wrong answer. */
+  /** Makes an item draggable. A tap on the item is a wrong answer. */
   protected dragBy(item: Node, released?: () => void): void {
     const dropped = (path: number, at: Point) => {
       if (path < 10) this.onBtnWrong(at);
@@ -108,7 +108,7 @@ export abstract class PointLevel extends TouchLevel {
     this.followFinger(item, { dropped });
   }
 
-  /** Calls `apart` while two fingers are more than 100 px apart, horizontally or vertically. */
+  /** Calls `apart` when two fingers move more than 100 px apart, horizontally or vertically. */
   protected onApart(thing: Node, apart: () => void): void {
     onPinch(thing, ({ x, y }) => {
       if (this.only1 && (Math.abs(x) > 100 || Math.abs(y) > 100)) apart();

@@ -1,4 +1,4 @@
-// Levels where an item points the right way once the phone is turned.
+// Levels where the player turns the phone to point an item at the sky.
 
 import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';

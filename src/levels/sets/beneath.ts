@@ -1,4 +1,4 @@
-// Levels where the right answer lies under one of six wrong ones.
+// Levels where the answer is hidden under one of six wrong items.
 
 import { bringToFront } from '../../engine/drag.ts';
 import type { Node } from '../../engine/node.ts';
@@ -15,7 +15,6 @@ export abstract class BeneathLevel extends OptionLevel {
       makeFreelyDraggable(cover, (event) => {
         this.onBtn(event, String(i + 1));
       });
-      // A touched cover stays in front of the others.
       onLift(cover, () => bringToFront(cover));
     });
   }

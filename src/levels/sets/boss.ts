@@ -1,4 +1,4 @@
-// Levels where a hero fights a giant. The fire button alone never helps.
+// Levels where a hero must beat a giant. The fire button alone is never enough.
 
 import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/actions.ts';
 import { clip, node } from '../../engine/bindings.ts';
@@ -58,7 +58,6 @@ export abstract class BossLevel extends PointLevel {
     });
   }
 
-  /** True if a bomb of this `scale` beats the giant. */
   protected beatsGiant(scale: number): boolean {
     return scale > 1;
   }
@@ -95,7 +94,6 @@ export abstract class BossLevel extends PointLevel {
 
   protected blast(fallen: Node): void {
     this.only1 = false;
-    // Removes the speech bubble.
     this.removeSpeech();
     this.boom.active = true;
     this.sound(this.boomEffect);
@@ -120,7 +118,6 @@ interface Hat {
   at: Spot;
 }
 
-/** Returns the giant, `size` px wide and high. */
 export const giant = (size: number, hat?: Hat): Shape => ({
   draw: 'layers',
   layers: [
@@ -182,7 +179,6 @@ const beatenGiant = (plasters: boolean): Shape => ({
   ],
 });
 
-/** Backgrounds of the boss fights. */
 const HILLS = [hills(70), scenery(thing('castle', [-270, 132], 'castle', 150)), meadow(70, '#c8ecd2')];
 export const CAVE = [
   wall(50, '#cbc4cf'),
@@ -209,10 +205,10 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      // Nodes in a parent named `meadow` count as background, so the beaten giant doesn't hop with the winner.
+      // Nodes inside `meadow` count as background, so the beaten giant doesn't hop when the hero wins.
       group('meadow', [0, 0], [hidden(thing('brokenBoss', [0, 150], beatenGiant(!hat), [450, 340]))]),
       hidden(thing('boom', [0, 190], 'collision', 330)),
-      // The hill comes after the giant, so it is drawn in front.
+      // `place` comes after the giant, so that the ground hides the giant's lower edge.
       ...place,
       hero(170),
       group('bulletRoot', [0, 0], []),

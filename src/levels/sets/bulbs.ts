@@ -13,7 +13,6 @@ import { GRIN } from '../forms/props.ts';
 import { type LevelPrefab, level, rows, sinceSolved, tap, thing, type Words } from '../forms/scene.ts';
 import { room, scenery } from '../forms/scenery.ts';
 
-/** Returns a push button, up or pressed. */
 export const pushButton = (fill: string, pressed: boolean): Shape => ({
   draw: 'layers',
   layers: [
@@ -26,9 +25,7 @@ export const pushButton = (fill: string, pressed: boolean): Shape => ({
 export abstract class BulbsLevel extends AutoLevel {
   bulbArray = nodes('pic');
   btnArray = nodes('btn');
-  /** How a bulb looks when off and when on. */
   bulbSpriteFrame: [Look, Look] = ['own/bulb-off', 'own/bulb-awake'];
-  /** How a button looks when up and when pressed. */
   btnSpriteFrame: [Look, Look] = [pushButton(RED, false), pushButton(RED, true)];
   abstract lightArr: number[];
   btnInitPos: Point[] = [];
@@ -55,7 +52,7 @@ export abstract class BulbsLevel extends AutoLevel {
 
 /** A pressed button stays down with its bulb on, until another button releases it. */
 export abstract class SwitchLevel extends BulbsLevel {
-  /** Per button: index of the button that it releases; null if none. */
+  /** For each button, the index of the button that it releases, or null. */
   protected abstract readonly partners: readonly (number | null)[];
 
   override onLoad(): void {
@@ -78,13 +75,12 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.light(partner, false);
   }
 
-  /** True if the press solves the level, so no bulb goes out. */
+  /** True if the press solves the level. Then no other button is released. */
   protected solvesLevel(): boolean {
     return false;
   }
 }
 
-/** Background and panel behind the bulbs and buttons. */
 export const bulbPanel = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
   room(-345, { wall }),
   thing('panel', [0, 20], { draw: 'box', fill, radius: 30 }, [710, 580]),
@@ -93,11 +89,11 @@ export const bulbPanel = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
 interface BulbsOptions {
   wall?: string;
   fill?: string;
-  /** Appears when the level is solved, such as sunglasses on the person watching. */
+  /** A node such as sunglasses for the person who watches. */
   shownWhenSolved?: NodeData;
 }
 
-/** Builds a level with `count` bulbs and a button below each. `who` watches from above. */
+/** Builds a level with `count` bulbs, a button below each bulb, and a person above them (`who`). */
 export function bulbsLevel(
   type: ComponentClass<Level>,
   words: Words,

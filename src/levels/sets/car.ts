@@ -105,7 +105,6 @@ export abstract class CarLevel extends ButtonLevel {
     this.carRebound();
   }
 
-  /** Animates the stone that the car has hit. */
   protected moveHitStone(): void {
     this.stoneNode.run(rotateBy(0.5, 90));
   }
@@ -149,7 +148,6 @@ export abstract class CarLevel extends ButtonLevel {
   }
 }
 
-/** Y position of a car on the road. */
 const CAR_Y = -192;
 export const WHEEL: Shape = {
   draw: 'layers',
@@ -161,7 +159,6 @@ export const WHEEL: Shape = {
   ],
 };
 
-/** The driver, as seen through the car window. */
 export const driver = (mood?: Mood): Shape =>
   gladWhenSolved({
     draw: 'layers',
@@ -169,7 +166,6 @@ export const driver = (mood?: Mood): Shape =>
     layers: [{ look: mood ? face('man-curly-hair', 64, mood) : 'man-curly-hair', size: [64, 64], at: [0, -5] }],
   });
 
-/** A meadow, drawn behind the road and the items. */
 export const field = (fill = '#d5efc5'): NodeData => ({ ...meadow(-70, fill), z: -1 });
 
 /** A pale picture in the distance; the meadow hides its lower end. */
@@ -196,7 +192,7 @@ const road = (soil = '#e5c394'): NodeData[] => [
   ),
 ];
 
-/** A stop sign on a pole. Its lower end stays in place whatever the height. */
+/** A stop sign on a pole of length `high`. The pole's lower end stays in place. */
 const sign = (high: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -223,12 +219,11 @@ interface RoadOptions {
   stone?: NodeData;
   start?: number;
   stop?: number;
-  /** How many px to the right of its position the sign is drawn. */
+  /** The sign is drawn this many px to the right of its node's position. */
   signOffset?: number;
   ground?: NodeData;
-  /** Node that is drawn behind the stone. */
   behindStone?: NodeData;
-  /** How many px to the left of its position the car is drawn. */
+  /** The car is drawn this many px to the left of its node's position. */
   carOffset?: number;
   /** The driver's mood. */
   mood?: Mood;
@@ -239,7 +234,6 @@ interface RoadOptions {
 export const stone = (at: Spot = [77, -240], rest: Partial<NodeData> = {}): NodeData =>
   thing('stone', at, 'rock', 150, rest);
 
-/** Returns the road, the car, the stone and the stop sign. */
 export function roadNodes(places: RoadOptions = {}): NodeData[] {
   const {
     start = -225,
@@ -257,7 +251,7 @@ export function roadNodes(places: RoadOptions = {}): NodeData[] {
     { name: 'stonePos', at: rock.at },
     ...(behindStone ? [behindStone] : []),
     rock,
-    // Tall enough to show above a car in front of the sign.
+    // The sign is tall enough to show above a car.
     thing('guidepost', [stop, CAR_Y], sign(260), [110, 200], { anchor: [0.5 - signOffset / 110, 0.5] }),
     thing('car', [start, CAR_Y], car, [260, 200], {
       anchor: [0.5 + carOffset / 260, 0.5],

@@ -28,9 +28,9 @@ export abstract class CardsLevel extends AutoLevel {
   abstract picSpriteFrame: Look[];
   /** For each card, the index of its face in `picSpriteFrame`. */
   abstract readonly nowArrar: readonly number[];
-  /** Face of each card that was tapped in this attempt; 0 for the others. */
+  /** For each card, the index of its face if the player has tapped it, else 0. */
   currentArrar: number[] = [];
-  /** Index of the tapped card that waits for its partner. */
+  /** Index of the first card of a pair until the second one is tapped. */
   lastTarget: number | null = null;
   protected ready: boolean[] = [];
 
@@ -59,7 +59,7 @@ export abstract class CardsLevel extends AutoLevel {
   protected abstract tapped(i: number): void;
   protected abstract paired(i: number, other: number, alike: boolean): void;
 
-  /** Turns a card over. By default each card starts a little after the one before. */
+  /** Turns card `i` over to show `face`. By default, cards with a higher index start later. */
   protected flip(i: number, face: number, wait = 0.03 * i, turned?: () => void): void {
     const card = this.cards[i];
     const swap = () => {
@@ -89,7 +89,7 @@ export abstract class CardsLevel extends AutoLevel {
     );
   }
 
-  /** Doesn't call `init` after the wrong mark: each level restarts by itself. */
+  /** Doesn't call `init` after the wrong mark: subclasses do that themselves. */
   override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
     this.showWrongMark({ on, at });
   }

@@ -1,4 +1,4 @@
-// Levels where two fingers pluck a chick.
+// Levels where the player plucks a chick with two fingers.
 
 import { call, fadeOut, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';

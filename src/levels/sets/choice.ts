@@ -7,9 +7,8 @@ import { makeRoom } from '../forms/question.ts';
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   protected override readonly pause: number = 1.5;
-  /** True if the right answer plays a click, too. */
+  /** True if the right answer also makes a click sound. */
   protected readonly clicks: boolean = true;
-  /** Ring around the right answer. */
   redCircle = optionalNode('redCircle');
 
   protected override right(): void {

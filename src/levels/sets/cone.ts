@@ -1,4 +1,4 @@
-// Levels where ice cream belongs in the customer's hand, not in the mouth.
+// Levels where ice cream must go into the customer's hand, not the mouth.
 
 import { moveTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
@@ -8,7 +8,7 @@ import { swellWith } from '../forms/gestures.ts';
 export abstract class ConeLevel extends DropLevel {
   protected override readonly grow = 0;
 
-  /** Returns the item that reacts to a touch: for the customer's hand, the whole customer. */
+  /** Returns the node that reacts to a touch: for the customer's hand, the whole customer. */
   private owner(item: Node): Node {
     return item.name === 'hand' ? this.itemNamed('customer') : item;
   }

@@ -9,13 +9,13 @@ import { COUNTER_AREA } from '../forms/numbers.ts';
 
 export abstract class CoveredCount extends AutoLevel {
   questionNode = node('question');
-  /** A hand that moves in the opposite direction to the cover. */
+  /** A hand that slides aside in the opposite direction to the cover. */
   handNode = optionalNode('hand');
   /** True once the player has moved the cover. */
   isTouch = false;
-  /** Distance in px (x, y) that the cover slides aside by itself. */
+  /** Distance in px (x, y) that the cover slides aside in an animation. */
   protected readonly slideOffset: readonly [number, number] = [-180, 0];
-  /** True if the cover clicks when it is dropped. */
+  /** True if dropping the cover makes a click sound. */
   protected readonly clicks: boolean = false;
 
   override onLoad(): void {
@@ -23,7 +23,7 @@ export abstract class CoveredCount extends AutoLevel {
     const { x, y } = cover;
     makeDraggable(cover, {
       canStart: () => this.open,
-      // The drag goes on even if another finger presses OK.
+      // The drag goes on even if another finger presses the OK button.
       canMove: () => true,
       constraint: insidePlayArea(),
       onMove: () => {
@@ -34,7 +34,7 @@ export abstract class CoveredCount extends AutoLevel {
         if (!tap && this.clicks) this.clickMusic();
         if (cover.y - cover.height / 2 >= COUNTER_AREA.top) return;
         const above = COUNTER_AREA.top + cover.height / 2;
-        // True if the cover would hide the items again when placed just above the keys.
+        // True if the cover would hide the items again when moved up, off the buttons.
         const hides = Math.abs(cover.x - x) < cover.width && Math.abs(above - y) < cover.height;
         const [dx, dy] = this.slideOffset;
         cover.run(hides ? moveTo(0.2, x + dx, y + dy) : moveToY(0.2, above));

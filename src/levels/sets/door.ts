@@ -35,7 +35,7 @@ export abstract class DoorLevel extends DecoyLevel {
   protected override readonly allTouchable = true;
   protected override readonly recordFollows = false;
 
-  /** True once the door is open: nothing else can be tried then. */
+  /** Once the door is open, the level ignores further input. */
   protected override get blocked(): boolean {
     return this.isFinsh;
   }

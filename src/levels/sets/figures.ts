@@ -12,10 +12,10 @@ import { TouchLevel } from '../forms/touch.ts';
 /** Largest distance in px at which a dropped piece snaps to a place. */
 const REACH = 90;
 
-/** If the figure is still wrong after `moves` moves, all pieces go back. */
+/** If the figure is still wrong after `moves` moves, all pieces return to their first places. */
 export abstract class MovesLevel extends TrialLevel {
   protected abstract readonly moves: number;
-  /** Maps moved pieces to their places, by index. */
+  /** Maps the index of each placed piece to the index of its place. */
   protected readonly placeOfPiece = new Map<number, number>();
   private finshNum = 0;
   private turns: number[] = [];
@@ -57,21 +57,19 @@ export abstract class MovesLevel extends TrialLevel {
 
 export type Verdict = 'play on' | 'won' | 'lost';
 
-/** Each piece has its own slot. Some must go to empty places within `moves` moves. */
+/** Each piece starts in its own slot. The player may move pieces to free places, `moves` times in all. */
 export abstract class SlotLevel extends TouchLevel {
   /** Parent of the slots. */
   protected abstract readonly root: Node;
-  /** Where pieces may go: each takes the nearest free place within `reach`. */
+  /** A dropped piece goes to the nearest free place within `reach` px. */
   protected abstract get places(): Node[];
   protected abstract readonly moves: number;
-  /** Largest distance in px between a dropped piece and its place. */
   protected abstract readonly reach: number;
   protected override readonly guarded = false;
   protected pieces: Node[] = [];
   protected readonly homes = new Map<Node, Node>();
   remainTims = 0;
 
-  /** Checks the figure after each move. */
   protected abstract checkResult(): Verdict;
 
   override onLoad(): void {
@@ -134,7 +132,7 @@ export abstract class SlotLevel extends TouchLevel {
     this.only1 = true;
   }
 
-  /** True if the slots in which the pieces with these names started are empty. */
+  /** True if the slots where the pieces with these names started are now empty. */
   protected haveLeftSlots(...names: string[]): boolean {
     return names.every((name) => [...this.homes].some(([piece, home]) => piece.name === name && !home.childCount));
   }

@@ -1,4 +1,4 @@
-// A shape that fills up from the bottom.
+// A picture that appears gradually, from the bottom up.
 
 import { call, delay, repeat, sequence } from '../../engine/actions.ts';
 import { Mask } from '../../engine/mask.ts';

@@ -32,7 +32,7 @@ import { ground, group, type LevelPrefab, level, type Spot, textButton, thing, t
 
 const WATER_SURFACE_Y = -175;
 
-/** If the player has collected all three items, the level is solved as soon as it loads. */
+/** If the player has already found all three items, the level is solved as soon as it loads. */
 export abstract class FusionLevel extends Level {
   sadGild = node();
   happyGild = node();
@@ -52,7 +52,7 @@ export abstract class FusionLevel extends Level {
   btnClicked = false;
   animIndex = 0;
 
-  /** Which of the two sea trips collects this level's items. */
+  /** On which of the two sea trips the player finds this level's items. */
   protected abstract readonly collect: 1 | 2;
   protected readonly lastWait: number = 0.25;
 
@@ -82,7 +82,7 @@ export abstract class FusionLevel extends Level {
     if (item1 && item2 && item3) {
       this.isEnd = true;
       this.isWin = true;
-      // If this stayed set, the next scene change would open this level again.
+      // If `cp` stayed set, the next scene change would open this level again.
       globalThis.cp = null;
       this.bringBack();
       return;
@@ -104,7 +104,7 @@ export abstract class FusionLevel extends Level {
     });
   }
 
-  /** Moves the storm from item to item and blows each one away. */
+  /** Moves the storm from item to item, which blows each item away. */
   tornadoAnim2(): void {
     const theft = this.items.flatMap(([item, shadow]): Action[] => [
       moveTo(0.5, item.x, item.y),
@@ -138,7 +138,7 @@ export abstract class FusionLevel extends Level {
     touched.on('touch-end', ({ location }: TouchEvent) => {
       if (this.isEnd) return;
       if (touched !== this.gotoBtn) {
-        // The mermaid is invisible below the water surface.
+        // Below the water surface the mermaid is invisible, so touches don't count.
         if (this.node.toLocal(location).y > WATER_SURFACE_Y) this.playWrongAction(location);
         return;
       }
@@ -191,7 +191,7 @@ export abstract class FusionLevel extends Level {
     this.happyGild.active = true;
     this.setLook(this.happyGild, 'own/mermaid-happy');
     this.happyGild.run(repeat(2, moveBy(0.15, 0, 50), moveBy(0.15, 0, -50)));
-    // Sound only: the items already have check marks.
+    // Plays only the sound, as the items already have check marks.
     this.after(0.1, () => {
       this.playRightSound();
       clearTrip();

@@ -1,4 +1,4 @@
-// Levels where a word of the question is dragged to its place in the picture.
+// Levels where the player drags a word of the question to its place in the picture.
 
 import { moveTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';

@@ -1,4 +1,4 @@
-// Levels where the player counts hairs that a fan has blown apart.
+// Levels where the player counts hairs after a fan has blown them apart.
 
 import { repeatForever, scaleTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
@@ -26,7 +26,6 @@ export const hair = (name: string, lines: readonly (readonly (readonly [number, 
     ],
   );
 
-/** Makes a node pulse as if in the wind. */
 export const flutter = (thing: Node): void => {
   thing.run(repeatForever(scaleTo(0.2, 1.05), scaleTo(0.2, 1)));
 };

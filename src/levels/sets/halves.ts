@@ -13,7 +13,7 @@ import { acceptSideBySide, onPinch } from '../forms/two-finger-gestures.ts';
 abstract class HalvesLevel extends AutoLevel {
   bookSItem1 = node('item1');
   protected override readonly pause: number = 1.2;
-  /** Distance in px (x, y) that the first half moves; the second half moves the opposite way. */
+  /** Distance in px (x, y) that the first half moves. The second half moves the opposite way. */
   protected readonly splitOffset: readonly [number, number] = [100, 0];
   /** Parent of the two halves. */
   protected abstract get halves(): Node;
@@ -36,9 +36,9 @@ abstract class HalvesLevel extends AutoLevel {
   }
 }
 
-/** An item made of two halves. One finger only drags it. */
+/** An item made of two halves. One finger only drags the item, two fingers pull it apart. */
 export abstract class PullLevel extends HalvesLevel {
-  /** True if the fingers are placed correctly. `gap`: their distance in px on each axis. */
+  /** True if two fingers at this distance (px on each axis) can pull the item apart. */
   protected abstract areFingersPlaced(gap: Point): boolean;
 
   protected get halves(): Node {
@@ -66,7 +66,7 @@ export abstract class PullLevel extends HalvesLevel {
   }
 }
 
-/** A whole item that is replaced by its halves. The right half is the first child. */
+/** A whole item that is replaced by `halves` when torn. The first child is the right-hand half. */
 export abstract class TornLevel extends HalvesLevel {
   override bookSItem1 = node('cheque');
   bookSItem2 = node('halves');

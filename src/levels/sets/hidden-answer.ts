@@ -1,4 +1,4 @@
-// Levels with items to drag; the answer lies under the third one.
+// Levels where the answer is hidden under the third of several draggable items.
 
 import { call, moveByX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';

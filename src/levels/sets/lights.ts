@@ -1,4 +1,4 @@
-// Levels where a light runs from bulb to bulb and must be stopped.
+// Levels where a light runs from bulb to bulb, and the player must stop it at one of them.
 
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
@@ -31,7 +31,6 @@ export const bulb = (size: number, awake: boolean, hangs = false): Shape => ({
   ],
 });
 
-/** A hand that has just released a button. */
 export const releasingHand = ([x, y]: Spot): NodeData =>
   thing(
     'finger',
@@ -60,7 +59,7 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
-  /** For each bulb, the seconds before it lights up. */
+  /** For each bulb, how many seconds after the previous bulb it lights up. */
   abstract timeDurations: readonly number[];
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
 import { KEYPAD_TOP } from '../forms/numbers.ts';
 
-/** Matches can be moved, one at a time, but the typed number is the answer. */
+/** The player can move one match to try out a number, but only the typed number counts. */
 export abstract class MatchNumber extends AutoLevel {
   content = node();
   match = node();
@@ -38,7 +38,7 @@ export abstract class MatchNumber extends AutoLevel {
     if (this.moved) this.moved.stick.run(moveTo(0.2, this.moved.home.x, this.moved.home.y));
   }
 
-  /** Shows the solution by moving the right match. */
+  /** Moves `match` to show the solution. */
   protected override right(): void {
     const { x, y } = this.targetNode;
     if (this.moved?.stick !== this.match) this.putBack();

@@ -1,4 +1,4 @@
-// Levels where a word missing from the question is found in the picture.
+// Levels where the player drags a word from the picture to a gap in the question.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
@@ -21,7 +21,7 @@ export abstract class MissingWordLevel extends MeetLevel {
       sequence(
         moveTo(0.3, x, y),
         call(() => {
-          // The underline would look like part of the word.
+          // Hides the underline, which would look like part of the word.
           this.mountainNode.active = false;
           this.playRightAction();
         }),

@@ -1,4 +1,4 @@
-// Levels where a sliding striker drives a nail into a plank.
+// Levels where the player hits a nail with a hammer or a shoe that slides from side to side.
 
 import { call, moveByY, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
@@ -20,7 +20,7 @@ import { type LevelPrefab, level, sinceSolved, thing, untilSolved, type Words } 
 const HITS = 3;
 const DEPTH = 35.3;
 
-/** A touch brings the striker down. After a miss, the nail comes out again. */
+/** The striker is a hammer or a shoe. When it misses, the nail comes out again. */
 export abstract class NailLevel extends AutoLevel {
   sunNode = node('striker');
   sunSprire = part(Sprite, 'striker');
@@ -29,11 +29,11 @@ export abstract class NailLevel extends AutoLevel {
   mountainNode = node('mountain');
   plank = node();
   contentNode = node('content');
-  /** Speed of the striker in tens of px per frame; positive is to the left. */
+  /** Speed of the striker to the left, in tens of px per frame. */
   speedNum = 0.6;
-  /** Seconds for the way down, and for the way up. */
+  /** Seconds that the striker takes to go down, and again to go up. */
   downTime = 0.1;
-  /** True if the first contact is a hit; else the contact must last for a second frame. */
+  /** True if the first contact with the nail is a hit. Else the contact must last until the next frame. */
   protected readonly hitsOnContact: boolean = false;
   clickNum = HITS;
   /** True if the current stroke has hit the nail. */
@@ -41,7 +41,7 @@ export abstract class NailLevel extends AutoLevel {
   isRuning = false;
   isStart = true;
   nailInitPos: Point = { x: 0, y: 0 };
-  /** Lowest position of the striker in the last stroke. */
+  /** Lowest position of the striker in the latest stroke. */
   plankPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -106,7 +106,7 @@ export abstract class NailLevel extends AutoLevel {
   protected override wrong(): void {
     this.showWrongMark({ at: this.plankPos });
   }
-  /** Pulls the nail out. `judge` calls this right after a miss, without waiting for the wrong mark to end. */
+  /** Pulls the nail out after a miss. */
   override init(): void {
     this.mountainNode.y = this.nailInitPos.y;
     this.clickNum = HITS;
@@ -148,6 +148,6 @@ export const nailLevel = (
       untilSolved(thing('fear', [0, -270], WORRIED, [220, 150])),
       sinceSolved(thing('eyes', [0, -262], DAZED, [300, 150])),
     ],
-    // Nothing celebrates, as the nail would hop out of the plank.
+    // No `winner`: a celebrating nail would hop out of the plank.
     { checkMark: [25, -30], winner: null },
   );

@@ -6,7 +6,7 @@ import { hidden, INK, type Spot, thing } from '../forms/scene.ts';
 
 const SIDE = 180;
 const MIDDLE = 10;
-/** Y position of the legend between the question and the board. */
+/** Y position of the row that shows who plays noughts and who plays crosses. */
 export const LEGEND_Y = 365;
 
 export const O = { draw: 'circle', fill: null, stroke: ORANGE, line: 16 } satisfies Shape;
@@ -23,11 +23,11 @@ const bar = (name: string, [x, y]: Spot, upright: boolean, wide: number, fill: s
     rotation: upright ? 0 : 90,
   });
 
-/** A line through three cells; `cell` is the middle one. */
+/** A hidden line through three cells. `cell` is the middle one. */
 export const strike = (name: string, cell: number, upright: boolean): NodeData =>
   hidden({ ...bar(name, at(cell), upright, 14, RED), z: 2 });
 
-/** The grid, the pieces already played, and a hidden nought and cross in each free cell. */
+/** The grid, the pieces already played, and a hidden nought and a hidden cross in each free cell. */
 export const board = (noughts: number[], crosses: number[], free: number[]): NodeData[] => [
   ...[-1, 1].flatMap((side) => [
     bar(`column${side}`, [(side * SIDE) / 2, MIDDLE], true, 10, INK),

@@ -25,7 +25,7 @@ import {
 } from '../forms/scene.ts';
 
 export abstract class PageLevel extends Level {
-  /** True until the player goes on. */
+  /** True until the level is solved. */
   only2 = true;
 
   override get open(): boolean {
@@ -43,7 +43,7 @@ export abstract class PageLevel extends Level {
 export abstract class VideoPage extends PageLevel {
   /** True if the video can be started. */
   only3 = true;
-  /** True if the next report of a watched video counts. */
+  /** True if the next report of a watched video earns the reward. */
   only4 = true;
   /** Value of `isShopLookVideo` while this level's video plays. */
   protected abstract readonly code: number;
@@ -89,14 +89,13 @@ export abstract class VideoPage extends PageLevel {
   }
 }
 
-/** Asks for a share. The button to go on appears after a while. */
+/** Asks the player to share the game. A button to refuse appears after 6 seconds. */
 export abstract class SharePage extends PageLevel {
-  /** The buttons: share, refuse, thanks. */
+  /** The buttons to share, to refuse, and to go on after sharing. */
   btnNode = nodes('btn');
-  /** Blocks touches until the second button appears. */
+  /** Blocks touches on the refuse button until it is visible. */
   shadeNode = node('shade');
   protected override hints = [];
-  /** Names of the analytics events. */
   protected abstract readonly eventNames: readonly [visit: string, press: string, made: string];
 
   override onLoad(): void {
@@ -110,7 +109,6 @@ export abstract class SharePage extends PageLevel {
     });
   }
 
-  /** Moves the share button aside for the second button. */
   private makeRoom(): void {
     this.shadeNode.active = false;
     this.btnNode[0].run(moveTo(0.3, -160, this.btnNode[0].y));
@@ -121,7 +119,7 @@ export abstract class SharePage extends PageLevel {
     host.invite(() => this.change(), { otherwise: '把快乐传递下去？' });
   }
 
-  /** May be called more than once for the same share. */
+  /** Thanks the player. May be called more than once for the same share. */
   change(): void {
     const [, refuse, thanks] = this.btnNode;
     refuse.active = false;
@@ -149,7 +147,7 @@ export const sharePage = (
       place,
       thing('img', [0, 270], picture, 250),
       ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
-      // In front of the shade, which would cover part of this button until the second button appears.
+      // In front of `shade`, which would block touches on part of this button.
       { ...textButton('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
       { ...textButton('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(textButton('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),

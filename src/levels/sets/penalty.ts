@@ -26,7 +26,7 @@ import {
 } from '../forms/scene.ts';
 import { hills, scenery } from '../forms/scenery.ts';
 
-/** For left, middle and right: where the shot goes, and where the keeper goes. */
+/** `SHOTS`: where the ball goes for a kick to the left, middle or right. `SAVES`: where the keeper goes. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
 const SAVES: Point[] = [
   { x: -94, y: 143 },
@@ -76,7 +76,6 @@ export abstract class PenaltyLevel extends AutoLevel {
   protected get ball(): Node {
     return this.bagArray[0];
   }
-  /** True if the keeper can't see the shot. */
   protected get isBlind(): boolean {
     return false;
   }
@@ -122,7 +121,7 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.ball.run(sequence(delay(0.2), moveToY(0.2, GRASS_Y + BALL / 2)));
     this.playRightAction();
   }
-  /** How the beaten keeper looks, and where he lies: in the corner away from the ball. */
+  /** Look and position of the beaten keeper, on the side of the goal away from the ball. */
   protected get beatenKeeper(): [look: Look, x: number, y: number] {
     return [man(STRETCHED, -86, face('man-beard', 86, 'sad')), 100, 62];
   }
@@ -144,7 +143,6 @@ export abstract class PenaltyLevel extends AutoLevel {
 
 const [WIDE, HIGH] = [470, 256];
 const BALL = 90;
-/** Y position of the ground's upper edge. */
 const GRASS_Y = 28;
 const mesh = [
   ...Array.from({ length: 9 }, (_, i) => `M${(i + 1) * 47} 0V${HIGH}`),
@@ -178,7 +176,7 @@ export function penaltyLevel(
         { draw: 'path', view: [WIDE, HIGH], d: `M8 ${HIGH}V8H${WIDE - 8}V${HIGH}`, fill: null, line: 14 },
         [WIDE, HIGH],
       ),
-      // Half a ball smaller than the goal on each side, so a ball that touches this area is at least half in the goal.
+      // Half a ball smaller than the goal on each side: a ball that touches this area is at least half in the goal.
       group('goal', [0, 148], [], { size: [WIDE - BALL, HIGH - BALL] }),
       keeper,
       ...(eyes ? [eyes] : []),
@@ -188,7 +186,7 @@ export function penaltyLevel(
         textButton(`item${i + 3}`, [(i - 1) * 230, -325], kick, tap('goBtn', i), [210, 104], YELLOW),
       ),
     ],
-    // Nobody cheers: the only person near the ball is the keeper.
+    // Nobody celebrates: the only person near the ball is the beaten keeper.
     { checkMark: [40, -115], bind: { bagArray: items.map((name) => node(name)) }, winner: null },
   );
 }

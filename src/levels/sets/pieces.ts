@@ -12,7 +12,7 @@ import type { Spot } from '../forms/scene.ts';
 
 export abstract class PiecesCount extends AutoLevel {
   coinArray = node('coins');
-  /** True if a piece dropped behind the keys goes back to where it was picked up. */
+  /** True if a piece dropped behind the buttons goes back to where it was picked up. */
   protected readonly returnsFromKeys: boolean = true;
   /** The pieces in their original order, which dragging can change in `coinArray`. */
   private pieces: Node[] = [];
@@ -46,7 +46,7 @@ export abstract class PiecesCount extends AutoLevel {
   }
 
   protected abstract placeOf(piece: Node, i: number): Spot;
-  /** Height in px of a piece's number above its centre; undefined: no number. */
+  /** Returns how many px above a piece's centre its number appears. If undefined, there are no numbers. */
   protected numberHeight?(piece: Node): number;
 
   protected override right(): void {
@@ -69,13 +69,13 @@ export abstract class PiecesCount extends AutoLevel {
   }
 }
 
-/** Returns the position of piece `i` in two rows. */
+/** Returns the position of piece `i` when the pieces line up in two rows. */
 export const positionInRows = ({ width }: Node, i: number, columns: number, upper: number, lower: number): Spot => [
   ((i % columns) - (columns - 1) / 2) * (width + 30),
   i < columns ? upper : lower,
 ];
 
-/** Ten pieces, which line up in two rows of five with their numbers above. */
+/** Ten pieces. Once solved, they line up in two rows of five with their numbers above. */
 export abstract class TenPieces extends PiecesCount {
   answer = 10;
 

@@ -13,7 +13,6 @@ import type { Level } from '../forms/level.ts';
 import { group, type LevelPrefab, level, rows, sinceSolved, thing, untilSolved, type Words } from '../forms/scene.ts';
 import { scenery, tiles } from '../forms/scenery.ts';
 
-/** Side of a tile in px. */
 const TILE = 160;
 const END = TILE / 2;
 
@@ -42,7 +41,6 @@ const STRAIGHT: Points = [
 ];
 const [DRY, WET] = ['#b9c4ca', '#3fa7f5'];
 
-/** How pipes look: empty, then with water. */
 export const BENDS: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
 export const STRAIGHTS: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
 
@@ -51,7 +49,7 @@ export abstract class PipesLevel extends AutoLevel {
   bendSpriteFrame = BENDS;
   straightSpriteFrame = STRAIGHTS;
   tap = part(Collider, 'faucet');
-  /** Rotation of each pipe in the solution. At 0, a bend leads down and right, a straight pipe up and down. */
+  /** Rotation of each pipe in the solution. At 0, a bend joins bottom and right, a straight pipe bottom and top. */
   abstract readonly rightArray: readonly number[];
 
   private get pipes(): Node[] {

@@ -108,7 +108,6 @@ export abstract class RaceLevel extends AutoLevel {
   override solve(): void {
     this.finish(true);
   }
-  /** Moves the snail just past the finish line. */
   protected override right(): void {
     for (const duck of this.ducks) this.setLook(duck, this.beatenDuck);
     this.snail.run(moveToX(0.2, FINISH_X + 57));
@@ -133,9 +132,9 @@ interface RaceOptions {
 }
 
 const [START, END] = [-300, 300];
-/** X position of the finish line in races with two ducks. A runner that stops at `END` is past the line. */
+/** X position of the finish line in races with two ducks. `END` is beyond the line. */
 const FINISH_X = 235;
-/** Y position of the first lane, and distance down to the snail's lane. */
+/** Y position of the top lane, and distance down to the snail's lane. */
 const [TOP, HIGH] = [260, 380];
 /** Head start of the snail in px, which isn't enough to win. */
 const HEAD_START = 150;
@@ -146,7 +145,6 @@ export const facingFinish = (look: Layer['look'], size = 140): Look => ({
   layers: [{ look, size: [size, size], flip: true }],
 });
 
-/** Builds a race with one or two ducks and a snail in the lowest lane. */
 export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
@@ -170,7 +168,7 @@ export function raceLevel(
       ? {
           line: FINISH_X,
           flag: [
-            // When the snail's nose reaches the line, the snail's centre is at the left edge of this node.
+            // When the snail's nose reaches the finish line, the snail's centre reaches the left edge of this node.
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
             thing('flags', [FINISH_X, lane(ducks) - 145], 'chequered-flag', 130),
           ],

@@ -1,4 +1,4 @@
-// Levels where the player taps some of six items, then OK.
+// Levels where the player taps some of six items, then the OK button.
 
 import { nodes } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
@@ -8,7 +8,7 @@ import { type Answer, AutoLevel } from '../forms/auto.ts';
 import { onLift, swellWith } from '../forms/gestures.ts';
 import { group, hidden, type Spot, sinceSolved, text, thing } from '../forms/scene.ts';
 
-/** Ranks count from 0: `item1` has rank 0, `item2` has rank 1, and so on. */
+/** An item's rank is its number minus 1: `item1` has rank 0. */
 export abstract class RankLevel extends AutoLevel {
   bagArray = nodes('item');
   turns = nodes('turn');
@@ -50,7 +50,7 @@ export abstract class RankLevel extends AutoLevel {
   }
 }
 
-/** Cards in the order of their ranks, each with a hidden badge for its number. */
+/** Returns a card for each item, with a hidden badge for its place in the order of the taps. */
 export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): NodeData[] =>
   all.map(([at, look], i) =>
     thing(`item${i + 1}`, at, look, [215, 240], {
@@ -66,7 +66,7 @@ export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): N
     }),
   );
 
-/** Check marks on the first four items, for levels where the order doesn't matter. */
+/** Check marks on the first four items, for levels where the order of the taps doesn't matter. */
 export const chosenMarks = (spots: readonly Spot[]): NodeData =>
   sinceSolved(
     ...spots

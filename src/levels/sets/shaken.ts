@@ -1,4 +1,4 @@
-// Levels where an item turns into another one when it is shaken.
+// Levels where the player shakes an item to turn it into another.
 
 import { node } from '../../engine/bindings.ts';
 import { onShake } from '../forms/gestures.ts';
@@ -6,7 +6,7 @@ import { OptionLevel } from '../forms/options.ts';
 
 export abstract class ShakenOption extends OptionLevel {
   rightId = 0;
-  /** The item to shake, and the one that replaces it. */
+  /** The item to shake. Then `btn6` replaces it. */
   btn3 = node('btn3');
   btn6 = node('btn6');
 

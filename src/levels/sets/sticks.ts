@@ -1,4 +1,4 @@
-// Levels where the player enters the largest number that can be made by moving matches. Then the matches move.
+// Levels where the player enters the largest number that can be made by moving matches.
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';

@@ -9,7 +9,7 @@ import { tremble } from '../forms/reactions.ts';
 import { onRubMove } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** A thermometer. Its first child is the column, which is full at a `height` of `fullHeight`. */
+/** A thermometer. Its first child is the red column, which is `start` high at first, and `most` when full. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
@@ -43,9 +43,9 @@ export abstract class WarmLevel extends AutoLevel {
   isStart = false;
   protected abstract get glass(): Node;
   protected abstract readonly fullHeight: number;
-  /** Seconds of warming that fill the column. */
+  /** Seconds of touching until the column is full. */
   protected abstract readonly seconds: number;
-  /** True if the column rises only once the finger has moved, not just touched the thermometer. */
+  /** True if the player must rub the thermometer: a touch isn't enough. */
   protected readonly needsRubbing: boolean = false;
 
   private get column(): Node {

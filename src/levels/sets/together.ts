@@ -1,4 +1,4 @@
-// Levels where several items are pressed at the same time.
+// Levels where the player must press several items at the same time.
 
 import { nodes } from '../../engine/bindings.ts';
 import { markMultiTouch } from '../../engine/multi-touch.ts';
@@ -10,7 +10,7 @@ import { onLift, swellWith, trackAllTouched } from '../forms/gestures.ts';
 import { host, onShared } from '../forms/host.ts';
 import { OptionLevel } from '../forms/options.ts';
 
-/** A tap on one item is wrong; a finger on each item at the same time is the answer. */
+/** The answer is to touch all items at the same time. A tap on one item is wrong. */
 abstract class HeldLevel extends OptionLevel {
   rightId = 0;
   protected abstract readonly btnNode: Node[];
@@ -37,7 +37,7 @@ export abstract class BothEnds extends HeldLevel {
   }
 }
 
-/** The question asks for one of several items, but the player can have them all. */
+/** The question asks for one of several items, but the answer is to take them all. */
 export abstract class TogetherLevel extends HeldLevel {
   protected override readonly quiet = true;
 
@@ -47,7 +47,7 @@ export abstract class TogetherLevel extends HeldLevel {
     onShared(this, () => this.shared());
   }
 
-  /** One finger drawn over all the items is right, too. */
+  /** Also solves the level when one finger slides from `first` over all the other items. */
   private acceptSweep(first: Node): void {
     let passed = new Set<Node>();
     first.on('touch-start', () => {
@@ -64,7 +64,7 @@ export abstract class TogetherLevel extends HeldLevel {
   }
 }
 
-/** Two items that grow while touched. Releasing one before both are touched is wrong. */
+/** The player must touch two items at the same time. Releasing one item earlier is wrong. */
 export abstract class PairLevel extends AutoLevel {
   hand = nodes('hand');
   holdArray = [0, 0];

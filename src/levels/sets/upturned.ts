@@ -1,4 +1,4 @@
-// Levels where a box loses its contents when the phone is turned upside down.
+// Levels where the player turns the phone upside down to empty a box.
 
 import { call, fadeIn, moveBy, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
