@@ -3,7 +3,7 @@ import { DESIGN, screen } from '../engine/screen.ts';
 
 const DESIGN_RATIO = DESIGN.width / DESIGN.height;
 
-/** Scales the scene so that all of it fits the window. Levels leave no margin that could be cropped. */
+/** Scales the scene so that all of it fits the window. */
 export class BackGroundFix extends Component {
   override place(): void {
     screen.fit = screen.windowWidth / screen.windowHeight > DESIGN_RATIO ? 'height' : 'width';

@@ -8,7 +8,6 @@ import { notifyLoadFailure } from '../script/routes.ts';
 import { Scene } from './common/ConstDefine.ts';
 import { Manager } from './manager/Manager.ts';
 
-/** Seconds before a failed scene load is tried again. */
 const RETRY_SECONDS = 3;
 const FOLDERS = ['cbtx/prefabs/ui/result', 'cbtx/prefabs/ui/tips'];
 
@@ -26,7 +25,7 @@ export class Loading extends Component {
     this.preLoad();
   }
 
-  /** Loads the next folder. If that fails, loading goes on with the one after it. */
+  /** Loads the next folder. If that fails, skips it. */
   private preLoad(): void {
     const next = () => {
       if (this.isValid) this.updateProg();

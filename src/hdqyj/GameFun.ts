@@ -14,7 +14,7 @@ interface Tour {
   food: Node;
   chukou: Node;
   player: Node;
-  /** Position of the camera before and after the tour. */
+  /** Position at which the camera starts and ends. */
   initP: Point;
   /** Speed factor of the camera. */
   cSpeep?: number;
@@ -23,7 +23,7 @@ interface Tour {
 
 const BUSY_PAUSE = 8000;
 let lastBusyToast = -BUSY_PAUSE;
-/** Light rays and thought bubbles of the camera tour. */
+/** Light rays and thought bubbles shown at the start of a level. */
 let signs: Node[] = [];
 
 export const GameFun = {
@@ -57,7 +57,6 @@ export const GameFun = {
     if (food && player.isValid && !app.passJs?.hasMovedPin) signs.push(GameFun.showThought(food, player, 2));
   },
 
-  /** Shows an image in a thought bubble above `thinker`. */
   showThought(look: Look, thinker: Node, seconds: number): Node {
     const bubble = show(app.page.foodImage, app.page.stage, 0, 0);
     bubble.addComponent(thought, (it) => (it.thinker = thinker));
@@ -67,13 +66,12 @@ export const GameFun = {
     return bubble;
   },
 
-  /** Removes the rays and bubbles of the camera tour. */
   clearSigns(): void {
     for (const sign of signs) if (sign.isValid) sign.destroy();
     signs = [];
   },
 
-  /** Runs a camera movement. `blocks`: input is blocked until it ends. */
+  /** Runs a camera movement, and blocks input until it ends if `blocks` is true. */
   tour(way: Action, blocks: boolean, done?: () => void): void {
     const { Camera: camera, data } = app;
     const play = camera.run(
@@ -85,7 +83,7 @@ export const GameFun = {
     if (blocks) data.addCutscene(camera, play);
   },
 
-  /** Shows the exit and the food. The camera moves there if they are far away. */
+  /** Shows the exit and the food. The camera moves to them if they are outside the screen. */
   rookieNuide({ food, chukou, player, initP, cSpeep = 1, c }: Tour): void {
     const { Camera: camera } = app;
     const level = app.page.passNode;

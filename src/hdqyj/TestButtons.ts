@@ -11,7 +11,6 @@ declare global {
   var TestButton: Node | undefined;
 }
 
-/** Gives the debug panel access to the hidden test buttons. */
 export class TestButtons extends Component {
   testBox = node();
 
@@ -22,7 +21,7 @@ export class TestButtons extends Component {
     globalThis.TestButton = undefined;
   }
 
-  /** Moves on by some levels, or back if `by` is negative. */
+  /** Skips `by` levels forward, or backward if `by` is negative. */
   move(_event: TouchEvent, by: string): void {
     const { position } = app.page;
     app.page.setPass(clamp(position + Number(by), 1, passList.length));

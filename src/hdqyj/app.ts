@@ -46,7 +46,7 @@ const AUDIOBOXJS = {
 };
 
 interface SoundRecord {
-  /** "play" stores the sound under `audioname`, for "stop", "pause" and "resume". */
+  /** `play` stores the sound under `audioname`, where `stop`, `pause` and `resume` find it. */
   action: 'playEffect' | 'play' | 'stop' | 'pause' | 'resume';
   type?: 'loop';
   audioname?: string;
@@ -57,7 +57,7 @@ interface SoundRecord {
 interface ToastRecord {
   msg: string;
   y?: number;
-  /** Seconds until the toast fades out. With more than 99 it stays. */
+  /** Seconds until the toast fades out. Above 99, the toast stays. */
   time?: number;
 }
 
@@ -70,7 +70,7 @@ class State {
   gameIsDie = false;
   gameIsWin = false;
   audioOpen = 1;
-  /** The player has returned to the main game. */
+  /** True once the player has left the sea game. */
   isGetTEKRA = false;
   /** The level is solved or lost: input is blocked until the next level. */
   isDecided = false;
@@ -105,7 +105,7 @@ export const app = {
   page: null as unknown as gameScene,
   Camera: null as unknown as Node,
 
-  /** Replaces all running actions of the node. Their callbacks are never called. */
+  /** Stops all actions of the node without calling their callbacks, then runs `action`. */
   action(action: Action, done: (() => void) | false, node: Node): ActionHandle {
     node.stopAllActions();
     return node.run(done ? sequence(action, call(done)) : action);
@@ -168,7 +168,6 @@ export const app = {
       return false;
     }
   },
-  /** Returns [] if the stored value isn't a list. */
   getlist<T>(key: string): T[] {
     const value = app.getlocal<unknown>(key);
     return Array.isArray(value) ? value : [];

@@ -1,24 +1,24 @@
 import type { Box } from './kit/rock.ts';
 import { type Leg, liquid } from './liquid.ts';
 
-/** An opening between two basins. Liquid flows through it once its pin is pulled. */
+/** Opening through which liquid flows from basin `from` to basin `to` once a pin is pulled. */
 interface Gate {
   from: number;
   to: number;
   legs: readonly Leg[];
   /** Height in px of the liquid that stays in the upper basin. */
   remainder?: number;
-  /** y of the pin below the upper basin. The liquid is drawn down to there. */
+  /** y of the pin below the upper basin, down to which the liquid is drawn. */
   foot?: number;
 }
 
 interface Stream extends Gate {
-  /** Distances in px that the front and the end of the stream have covered. */
+  /** Px that the front (`head`) and the end (`tail`) of the stream have covered. */
   head: number;
   tail: number;
 }
 
-/** Speed of a stream in px per second, and flow through a gate in square px per second. */
+/** `STREAM_SPEED` is in px per second, `FLOW_RATE` in square px per second. */
 const STREAM_SPEED = 1300;
 const FLOW_RATE = 24000;
 
@@ -29,7 +29,7 @@ const lengthOf = ([side, left, bottom, right, top]: Leg): number =>
 export class cascade extends liquid {
   basins: readonly Box[] = [];
   gates: readonly Gate[] = [];
-  /** Height in px of the liquid in each basin, at the start and now. */
+  /** Height in px of the liquid in each basin: `heights` at the start, `surface` now. */
   heights: readonly number[] = [];
   surface: number[] = [];
   private streams: Stream[] = [];
@@ -91,7 +91,7 @@ export class cascade extends liquid {
     }
   }
 
-  /** Draws a leg between `tail` and `head`, both in px from the leg's start. */
+  /** Draws a straight piece of a stream, from `tail` to `head` px after its start. */
   private drawLeg([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
     if (head <= tail) return;
     if (side === 'left') this.fill([side, left + tail, bottom, left + head, top], 1);

@@ -5,7 +5,7 @@ import { app } from './app.ts';
 
 const degrees = ({ x, y }: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
-/** Degrees that the wheel turns between two calls of `onTurn`, at most. */
+/** The wheel turns at most this many degrees between two calls of `onTurn`. */
 const MAX_TURN = 10;
 
 /** Lets the player turn a wheel, the node's first child. */

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** Boxing glove on a spring, started by a button. */
+/** Boxing glove on a spring, with a button that `punch` presses. */
 export class fist extends Component {
   button = node();
   spring = node();

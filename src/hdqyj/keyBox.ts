@@ -12,16 +12,16 @@ import { GameFun } from './GameFun.ts';
 import { organ_1 } from './organ_1.ts';
 import { organ_3 } from './organ_3.ts';
 
-/** Largest distance in px at which a dropped key opens a lock. */
+/** A key dropped within this many px of a lock opens it. */
 const UNLOCK_DISTANCE = 70;
 /** A key dropped less than this many px from its chest counts as tapped. */
 const TAP_DISTANCE = 20;
 
-/** Chest of keys. A key dropped on a slider's lock opens it; elsewhere the key slides back. */
+/** Chest of keys. The player drags them to the locks of sliders. Keys dropped elsewhere return to the chest. */
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;
-  /** Hide the chest when its last key is used. */
+  /** If true, the chest disappears with its last key. */
   isHideNode = false;
 
   override onLoad(): void {
@@ -54,7 +54,6 @@ export class keyBox extends Component {
     }
   }
 
-  /** Shows which sliders need a key. */
   private showLocks(): void {
     for (const slider of app.page.passNode?.getAllInTree(organ_3) ?? []) if (slider.sockets.length) slider.showHint();
   }
@@ -76,7 +75,7 @@ export class keyBox extends Component {
     return true;
   }
 
-  /** Handles a key dropped on a pin's lock: only another pin opens such a lock. */
+  /** Tells a player who drops a key on a pin's lock that keys don't open it. */
   private tryPinLock(at: Point): void {
     for (const pin of app.page.passNode?.getAllInTree(organ_1) ?? []) {
       const lock = pin.throughRing;

@@ -10,9 +10,9 @@ const KINDS: Record<'water' | 'poison' | 'lava' | 'sand', LiquidColors> = {
 /** A box that fills from one side. The numbers are its left, bottom, right and top. */
 export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, number, number, number];
 
-/** px by which a liquid extends under the rock or pin next to it. */
+/** Px that a liquid extends under the rock or pin next to it. */
 const OVERLAP = 7;
-/** Radius in px of the round front of a liquid on the ground. Only its upper half shows. */
+/** Corner radius in px of the front of a liquid that flows along the ground. */
 const FRONT_RADIUS = 26;
 
 /** Water, poison, lava or sand that flows along fixed paths. Each path is a row of boxes that fill in turn. */

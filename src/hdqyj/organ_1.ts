@@ -12,7 +12,7 @@ import { shake } from './shake.ts';
 
 type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 
-/** Pins that can be pushed back have a knob, pins that come out for good a ring. */
+/** Pins that can be pushed back have a `KNOB` instead of a ring, on a `BARE` bar. */
 const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 const BARE = { draw: 'pin', handle: null } as const;
 const KNOB_SIZE = 62;
@@ -21,11 +21,11 @@ const KNOB_MARGIN = 50;
 
 export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
-  /** The lock or pin that blocks this pin, and shakes along with it. */
+  /** Lock or pin that blocks this pin. Both shake when the player touches this pin. */
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
   unlockedBy = '';
-  /** The pin comes out in stages, and has a knob that stays on the screen. */
+  /** True if the pin comes out in several drags. Its handle then stays on the screen. */
   comesOutInStages = false;
   /** True while the level blocks the pin. */
   stop = false;
@@ -61,7 +61,7 @@ export class organ_1 extends Organ {
     if (this.knob) this.keepInReach(this.knob);
   }
 
-  /** Moves the knob along the bar if it would leave the screen. */
+  /** Keeps the knob on the screen by moving it along the bar. */
   private keepInReach({ node: knob, home }: { node: Node; home: Point }): void {
     const { node, MOVE_TYPE: axis, ORIGINAL_POS } = this;
     knob.position = home;

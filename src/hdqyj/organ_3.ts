@@ -9,9 +9,9 @@ import { Organ, type PinSetup } from './Organ.ts';
 /** Seconds between two hints that an unlocked slider can be pulled. */
 const HINT_INTERVAL = 2.5;
 
-/** Slider that needs a key. The socket with the key decides in which direction it moves. */
+/** Slider that needs a key. It moves towards the side of the socket that holds the key. */
 export class organ_3 extends Organ {
-  /** The slider holds a key. */
+  /** True once the slider holds a key. */
   isCrash = false;
   private isMoved = false;
   private callDirection?: (tag: number) => void;
@@ -21,7 +21,7 @@ export class organ_3 extends Organ {
     this.callDirection = entry.callDirection;
   }
 
-  /** Sockets that a key fits; none once the slider holds a key. */
+  /** All sockets while the slider needs a key; none once it holds one. */
   get sockets(): BoxCollider[] {
     return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
   }
@@ -69,7 +69,7 @@ export class organ_3 extends Organ {
     for (const one of this.trigger) this.checkTrigger(one, d);
   }
 
-  /** Fades the slider out. The player can still drag it. */
+  /** Makes the slider invisible. The player can still drag it. */
   protected override vanish(): void {
     this.node.run(fadeOut(0.2));
   }

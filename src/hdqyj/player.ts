@@ -15,14 +15,14 @@ export class player extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** The cloud that hides a fight. */
   dajiaDB = part(CharacterAnimator, 'fight');
-  /** Report meals and fights immediately, not after their animation. */
+  /** If true, meals and fights are reported to the level before their animation, not after it. */
   controlEatEffect = false;
   eatFoodTime = 0.7;
-  /** Eating doesn't interrupt the mermaid's movement. */
+  /** If true, the mermaid keeps moving while she eats. */
   NoTrigger = false;
-  /** The mermaid doesn't turn around when startled. */
+  /** If true, the mermaid doesn't turn around when she is startled. */
   shockIsNotScale = false;
-  /** The level is being skipped: ignore all collisions. */
+  /** True while the player skips the level: all collisions are ignored. */
   isJump = false;
 
   init(): void {
@@ -34,7 +34,7 @@ export class player extends Component implements OverlapListener {
   win = (): PlayingClip => this.DB.play('kaixin', 0);
   ku = (): PlayingClip => this.DB.play('ku', 0);
   shock = (times = 1): PlayingClip => this.DB.play('jingya', times);
-  /** Eating animation for poison, which isn't an item to collect. */
+  /** Plays the eating animation without collecting an item, for poison. */
   drink = (): PlayingClip => this.DB.play('chi', 1);
 
   eat(times = 1): PlayingClip {
@@ -54,7 +54,7 @@ export class player extends Component implements OverlapListener {
     else if (other.name === 'alertScope') this.startle(other);
     else if (other.name === 'knife') {
       addVibrate();
-      // Of all hazards, only saws have a child `blade`.
+      // Only saws have a child `blade`; spikes don't.
       app.data.lossReason = other.child('blade') ? LOSS.blade : LOSS.spikes;
       this.report('knife');
     } else if (other.name === 'yuer') {
@@ -82,7 +82,7 @@ export class player extends Component implements OverlapListener {
     // If a cutscene is running, block input until the mermaid has eaten.
     if (app.data.BannedClick) app.scene(delay(this.eatFoodTime), false, this.DB.node);
     if (!this.NoTrigger) {
-      // `app.action` stops a running turn, so finish the turn first.
+      // `app.action` would stop the mermaid halfway through a turn, so finish the turn first.
       this.node.scaleX = this.node.scaleX < 0 ? -1 : 1;
       app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
     }

@@ -3,7 +3,7 @@ import { Component } from '../engine/component.ts';
 
 const SWELL = 1.15;
 
-/** Enlarges the node when it is touched. The touch also reaches the node behind. */
+/** Briefly enlarges the node when it is touched. The touch also reaches the node behind. */
 export class poke extends Component {
   private swells?: ActionHandle;
 

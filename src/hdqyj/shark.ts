@@ -9,9 +9,9 @@ import { LOSS } from './losses.ts';
 
 export class shark extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
-  /** Name of this fish in the reason for a loss. */
+  /** Name of this fish in the text that tells why the player lost. */
   displayName = '鲨鱼';
-  /** Report meals immediately, not after their animation. */
+  /** If true, meals are reported to the level before their animation, not after it. */
   controlEatEffect = false;
 
   chi(): void {
@@ -29,7 +29,7 @@ export class shark extends Component implements OverlapListener {
     else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
   }
 
-  /** Stores the reason for a loss, with the name of this fish. */
+  /** Stores why the player lost. The text names this fish. */
   setLossReason(loss: string): void {
     app.data.lossReason = loss.replace('鲨鱼', this.displayName);
   }

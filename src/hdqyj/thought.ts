@@ -2,7 +2,7 @@ import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 
-/** Width of the bubble, and its height above the thinker, in px. */
+/** Width of the bubble, and its distance above the thinker, in px. */
 const [WIDE, HIGH] = [130, 28];
 
 /** Thought bubble that follows the node `thinker`. */

@@ -21,5 +21,5 @@ export enum eNodePoolType {
 
 export const Scene = { Main: 'Main' };
 export const NodePoolItemPath = { key: 'cbtx/prefabs/effect/key' };
-/** World position to which key icons fly by default; set by `UIView`. */
+/** World position of the key counter. Icons of new keys fly there. */
 export const effectTargets: { GoldPos: Point } = { GoldPos: { x: 0, y: 0 } };

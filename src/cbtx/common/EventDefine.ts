@@ -1,4 +1,4 @@
-/** Names of the events between modules. To open a view, emit its id from `UIDefine` instead. */
+/** This file names the events between modules. `UIDefine` names those that open views. */
 export const UIEvent = { RegisterRemind: 'UIEvent_RegisterRemind' } as const;
 
 export const Player = {

@@ -6,7 +6,7 @@ const appName = '炽冰脱险';
 const appVer = '1.0.2';
 const bmsVer = '1.0.3';
 
-/** Ids of the app and its ads on the current channel. An ad without an id here uses the main game's. */
+/** Ids of this mini-game and its ads. */
 const ids = {
   appid: setting('CBTX_APPID'),
   adConfig: {
@@ -15,7 +15,7 @@ const ids = {
     rewardAd: setting('CBTX_AD_VIDEO'),
     boxAd: setting('CBTX_AD_GAMEBOX'),
   },
-  /** Server that provides the feature switches. */
+  /** Server that turns features on and off. */
   server: setting('CBTX_SWITCHES') ? eServerId.Lumo : eServerId.None,
 };
 
@@ -37,7 +37,7 @@ export const AppConfig = {
   appName,
   appVer,
   bmsVer,
-  /** Key of the current channel in `appInfo`; set by `Platform`. */
+  /** Key of the current platform in `appInfo`. */
   platformId: 'native',
   env: Env.Release as Env,
   appInfo: {

@@ -3,15 +3,15 @@ import type { Node } from '../../engine/node.ts';
 import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Part of a level that the player taps or drags in some steps of the guide (the level's solution). */
+/** Base class for parts of a level. It holds the guide steps (steps of the solution) that use the part. */
 export class BaseComponent extends Component {
-  /** First guide step of this part; 0: none. */
+  /** Number of the first guide step with this part; 0 if there is none. */
   guideTag = 0;
   guideType = guideType.out;
-  /** Further guide steps, and the action for each. */
+  /** Numbers of all guide steps with this part but the first. `guideTypes` holds their actions. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** The guide step that is due next on this part. */
+  /** Number of the guide step to do next with this part. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;
@@ -20,7 +20,7 @@ export class BaseComponent extends Component {
   onGuideEnd: () => void = () => {};
   private customGuideNode: Node | null = null;
 
-  /** Node at which the guide's hand points. */
+  /** Node that the guide's hand points at. */
   get guideNode(): Node {
     return this.customGuideNode ?? this.node;
   }

@@ -6,18 +6,18 @@ import type { Node } from '../../engine/node.ts';
 import { pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 
-/** Root of a level. Timers set on this component end with the level. */
+/** Root component of a level. Its timers stop when the player leaves the level. */
 export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');
   points = node('Points_Cus');
   needles = node('Needles_Cus');
-  /** Speech and reward bubbles, behind everything that can be touched. */
+  /** Speech and reward bubbles, behind the pins and fires. */
   bubbles = node('Bubbles_Cus');
   boxContent = node('Box_Cus');
   /** Rocks that form where lava meets ice. */
   blocks = node('Blocks_Cus');
-  /** Lava, ice and gas; each is drawn over the previous one. */
+  /** Layers of lava, ice and gas, from back to front. */
   mask = [part(LiquidLayer, 'fireMask'), part(LiquidLayer, 'iceMask'), part(LiquidLayer, 'poiMask')];
   /** Points from which the liquids start. */
   startPoints: PathPoint[] = [];
@@ -26,7 +26,7 @@ export class BaseLevel extends Component {
     this.startPoints = this.parts(this.points, PathPoint).filter(({ isMove }) => isMove);
   }
 
-  /** Draws a rectangle of liquid around a centre, and wipes other liquids there. */
+  /** Draws a rectangle of liquid around a centre, and erases the liquids in front of it. */
   addRect({ x, y }: Point, width: number, height: number, kind = pType.火): void {
     this.mask[kind - 1]?.paint(x, y, width + 2, height + 2);
     for (const above of this.mask.slice(kind)) if (above.stamps.length) above.wipe(x, y, width + 2, height + 2);

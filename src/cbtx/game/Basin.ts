@@ -4,7 +4,7 @@ import { pType } from './define/GameDefine.ts';
 
 const WALLS = 16;
 
-/** The liquid in a jar or room: on the floor or, for gas, under the ceiling. */
+/** The liquid in a jar or room. Gas collects under the ceiling. */
 export class Basin {
   private level = 0;
 
@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if the room is full of lava, all of which this liquid then replaces. */
+    /** True if this liquid replaces lava, which fills the whole room. */
     private readonly replacesLava = false,
   ) {}
 
@@ -23,7 +23,7 @@ export class Basin {
     return this.box.height - WALLS;
   }
 
-  /** Draws or wipes liquid until it is `level` px high. */
+  /** Draws or erases liquid until it is `level` px deep. */
   set(level: number): void {
     const { levelGame, box, kind, isGas, level: before } = this;
     const strip = Math.abs(level - before);
@@ -32,12 +32,12 @@ export class Basin {
     const side = isGas ? -1 : 1;
     const y = box.y + side * above;
     if (level > before) levelGame.addRect({ x: box.x, y }, box.width - WALLS - 2, strip, kind);
-    // Wipes 3 px more on each side, so that no outline remains.
+    // Erases 6 px more than `strip`, so that no outline remains.
     else levelGame.mask[kind - 1].wipe(box.x, y + side * 3, box.width, strip + 6);
     this.level = level;
   }
 
-  /** Adds 4 px. Gas fills a room; other liquids stop near the middle, where the side pipes begin. */
+  /** Adds 4 px of liquid, up to about half the room's height. Gas, and liquid that replaces lava, can fill the room. */
   rise(): void {
     this.set(Math.min(this.level + 4, this.isGas || this.replacesLava ? this.depth : this.depth / 2 + 16));
   }

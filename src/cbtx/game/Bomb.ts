@@ -8,14 +8,13 @@ import { askVideo, report } from '../utils/report.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** The level in which the bomb is free. */
 export const FREE_BOMB_LEVEL = 5;
 
-/** The bomb button. The bomb kills all monsters at once. */
+/** The bomb button, which kills all monsters. */
 export class Bomb extends Component {
   imgBombVideo = node();
   bombEffect = node();
-  /** Shield that is shown over each girl during the explosion. */
+  /** Shield that covers a girl during the explosion. */
   imgProtect = node();
   private game: SkarnGame | null = null;
   private isBomb = false;

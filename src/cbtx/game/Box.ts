@@ -6,25 +6,25 @@ import type { Actor } from './Actor.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 
-/** A room, with or without a character, or a jar with a liquid. */
+/** A jar or a room. */
 export class Box extends BaseComponent {
-  /** The liquid in a jar; rooms start without one. */
+  /** The jar's liquid. Rooms have none, even when flooded. */
   pType = pType.无;
   actor = actorType.no;
   skinId = 0;
   /** 1 for a half-full jar, otherwise 0. */
   boxType = 0;
-  /** The room has a fire pit. */
+  /** True if the room has a fire pit. */
   haveFire = false;
-  /** The room has a torch. */
+  /** True if the room has a torch. */
   haveMonsterFire = false;
-  /** The room's fire burns. */
+  /** True if the room's pit or torch burns. */
   isActFire = false;
 
-  /** Node of the room's torch, if any. */
+  /** The room's torch. */
   fire2: Node | null = null;
   Actor: Actor | null = null;
-  /** The liquid that reached the room last. */
+  /** The latest liquid that reached the room. Stays the same after a deadly one. */
   actType = pType.无;
   isActive = false;
   isEffect = false;
@@ -36,7 +36,7 @@ export class Box extends BaseComponent {
     bus.on(Game.SkinIDChange, this.onSkinChange, this);
   }
 
-  /** Lava always kills. Ice kills only without a fire in the room, gas only with one. */
+  /** Lava always kills. Ice kills only without a burning fire, gas only with one. */
   private isKilledBy(liquid: pType): boolean {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }

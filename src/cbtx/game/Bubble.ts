@@ -8,7 +8,7 @@ import { DIALOGUES } from './define/dialogues.ts';
 import { actorType } from './define/GameDefine.ts';
 
 const BUBBLE_SCALE = 0.85;
-/** Bubbles to the right of this x open to the left. */
+/** Speech bubbles to the right of this x extend to the left. */
 const FAR_RIGHT = 200;
 /** Texts with more characters than this get two lines. */
 const ONE_LINE_LENGTH = 3;
@@ -17,7 +17,7 @@ const ONE_LINE_LENGTH = 3;
 export class Bubble extends Component {
   lblText = part(Label, 'lblText');
   speaker: Actor | null = null;
-  /** Index in `DIALOGUES`, shared by all bubbles, so that the replies match. */
+  /** Index in `DIALOGUES`, shared by all bubbles, so that the monsters reply to the girl. */
   private static index = 0;
 
   static updateIndex(): void {

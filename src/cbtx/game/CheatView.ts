@@ -9,7 +9,7 @@ import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import { SkarnGame } from './SkarnGame.ts';
 
 const TAPS = 5;
-/** Seconds without a tap after which the count restarts. */
+/** Seconds without a tap after which the taps are counted anew. */
 const PAUSE = 1;
 
 /** Cheat menu of development builds, opened by quick taps on the level number. */
@@ -42,7 +42,7 @@ export class CheatView extends Component {
   onClose(): void {
     this.cheatNode.active = false;
   }
-  /** Makes the button invisible; it can still be tapped. */
+  /** Makes the button invisible. It can still be tapped. */
   onHideCheatButton(): void {
     this.btnCheat.opacity = 0;
   }

@@ -12,7 +12,7 @@ import type { UIView } from './UIView.ts';
 const HALF_WIDTH = 15;
 /** Seconds without movement after which the level counts as stuck. */
 const STUCK_SECONDS = 1;
-/** Length in px of the outflow after which a jar is half empty. */
+/** A jar is half empty once its liquid has flowed this many px. */
 const HALF_EMPTY_LENGTH = 500;
 const PX_PER_FRAME = 4;
 
@@ -22,17 +22,17 @@ interface Jar {
   poured: number;
 }
 
-/** Manages the liquids of a level: draws them and handles what they meet. */
+/** Draws the liquids of a level and handles their collisions. */
 export class Flow {
   readonly movePointList: PathPoint[];
   /** True once the level is stuck, or lost because a monster survived. */
   isKaGuan = false;
-  /** Heads of liquids that have moved since the last frame. */
+  /** Liquids whose front end has moved since the previous update. */
   private readonly moved = new Set<PathPoint>();
   private readonly pathList = new Set<string>();
   private readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
-  /** The last liquid in each room. */
+  /** The latest liquid in each room. */
   private readonly pools = new Map<Box, Basin>();
   /** True if lava has met ice and no liquid has reached a new place since. */
   private kaguanFlag = false;
@@ -56,7 +56,7 @@ export class Flow {
     const basin = new Basin(this.level, box.node, box.pType);
     const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
-    // Gas always fills its jar, however much has flowed out.
+    // Gas isn't added: it always fills its jar, however much has flowed out.
     if (!isGas) this.jars.set(box, { basin, full, poured: 0 });
   }
 
@@ -131,7 +131,7 @@ export class Flow {
     );
   }
 
-  /** Starts to fill a room: liquids from the floor, gas from the ceiling. */
+  /** Starts to fill a room: gas from the ceiling, liquids from the floor. */
   private flood(box: Box, mouth: Point, kind: pType): void {
     if (this.pools.get(box)?.kind === kind) return;
     const { node, Actor: actor, actType } = box;
@@ -150,7 +150,7 @@ export class Flow {
     }
     if (me.pType !== pType.火 || other.pType !== pType.冰) return;
     this.kaguanFlag = true;
-    // One rock is enough: lava also meets the point that the ice has filled.
+    // One rock is enough, even if the lava touches several points with ice.
     if (this.rockPositions.some((at) => distance(at, me.node) < 2 * HALF_WIDTH)) return;
     this.rockPositions.push(me.node.position);
     this.uiView.createBlock(me.node, other.node, () => me.isBlock && !this.boxes.some((box) => isIn(box, me.node)));

@@ -80,7 +80,7 @@ export class GameMain extends View {
     fw.cls?.sov.fillShareMenu();
   }
 
-  /** Saves a win at once and opens the next panel a second later. */
+  /** Saves a win at once, and opens the next panel a second later. */
   private onResult(): void {
     const { skarnGame: game } = this;
     if (!game.isWin) return;
@@ -157,7 +157,7 @@ export class GameMain extends View {
       },
       ok1: () => {
         game.soundMgr.playButton();
-        // The level goes on behind the popup. If it is over, there is nothing to skip.
+        // The level goes on behind the popup. If it has ended, there is nothing to skip.
         if (game.levelGame !== levelGame || !game.isGame) return true;
         if (game.key < SKIP_PRICE) {
           floatText('钥匙不足!');

@@ -8,14 +8,11 @@ import { LEVELS } from './define/GameDefine.ts';
 
 type NodeCallback = (node: Node) => void;
 
-/**
- * Creates levels and their objects. Callbacks run at the end of a frame, so a level is set up before its characters.
- */
+/** Creates levels and the objects in them. Callbacks run at the end of a frame. */
 export class GameResManager extends Component {
   loadLevel(level: number, done: NodeCallback, failed: () => void): void {
     this.make(`${LEVELS}${level}`, done, failed);
   }
-  /** Loads a level before it is needed. */
   preloadLevel(level: number): void {
     this.loadRes(`${LEVELS}${level}`, () => {});
   }

@@ -11,7 +11,7 @@ export interface GuideEntry {
 /** The steps of a level's solution, numbered from 1. */
 export class GuideBook {
   private readonly guideList = new Map<number, GuideEntry>();
-  /** Number of the last completed step. */
+  /** Number of completed steps. */
   guideStep = 0;
 
   regGuideTags(sources: BaseComponent): void {
@@ -24,7 +24,7 @@ export class GuideBook {
     return this.guideList.get(this.guideStep + 1) ?? null;
   }
 
-  /** Sets the due step on the pin or box that it belongs to, and returns its type. */
+  /** Stores the next step in the pin or room that it belongs to, and returns the step's type. */
   updateGuideInfo(): guideType {
     const { next } = this;
     if (!next) return guideType.click;
@@ -33,7 +33,7 @@ export class GuideBook {
     return next.type;
   }
 
-  /** Completes a step. Returns false if it isn't the next one. */
+  /** Completes a step. Returns false if it isn't the next step. */
   finish(step: number): boolean {
     if (step <= 0 || step !== this.guideStep + 1) return false;
     this.guideStep = step;

@@ -4,33 +4,32 @@ import { Node } from '../../engine/node.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { pType } from './define/GameDefine.ts';
 
-/** Seconds of movement per frame. */
 const FRAME_SECONDS = 0.016;
 const ACCELERATION = 9;
 const ARRIVAL_DISTANCE = 10;
 
 type Contact = (other: Collider, own: Collider) => void;
 
-/** A point in the pipes or, if `isMove`, the head of a liquid that flows from point to point. */
+/** A point in the pipes or, if `isMove`, the front end of a flowing liquid. */
 export class PathPoint extends BaseComponent implements OverlapListener {
-  /** Keys of the branches that liquids of this level have entered. */
+  /** Ids of the pipe branches that liquids have entered in this level. */
   static readonly paths = new Set<string>();
 
-  /** The next points: first the main path, then the branches. */
+  /** The points that follow: first the main path, then the branches. */
   next: PathPoint[] = [];
-  /** The next points for a liquid that flows backward. */
+  /** The points that follow if a liquid flows backward. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;
   isPrev = false;
 
   curTarget: PathPoint | null = null;
-  /** The point reached last. A liquid never turns back to it. */
+  /** The latest point that the liquid reached. The liquid doesn't turn back there. */
   lasTarget: PathPoint | null = null;
   dir: Point = { x: 0, y: 0 };
   speed = 0;
   speedMax = 250;
-  /** True once the head has met another liquid, which stops it for good. */
+  /** True once another liquid has stopped this one. */
   isBlock = false;
   /** True once a liquid has branched here. */
   isCreate = false;
@@ -93,7 +92,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
     return (this.isPrev ? point.prev : point.next).find((one) => one !== this.lasTarget) ?? null;
   }
 
-  /** Sends a copy of this head into each branch, unless a liquid has branched here before. */
+  /** Copies the liquid's front end into each branch, unless a liquid has already branched here. */
   private createPathPointByTargetArr(points: PathPoint[], at: PathPoint): void {
     const { curTarget, targetList, pType } = this;
     if (!curTarget || at.isCreate) return;

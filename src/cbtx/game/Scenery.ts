@@ -6,9 +6,9 @@ import type { BaseLevel } from './BaseLevel.ts';
 interface Colors {
   air: number;
   rock: number;
-  /** Cover of the rock: snow, moss, ash or sand. */
+  /** Colour of the snow, moss, ash or sand on the rock. */
   cover: number;
-  /** Icicles and crystals on ceiling and floor. */
+  /** Colour of icicles and crystals. */
   spikes: number;
 }
 

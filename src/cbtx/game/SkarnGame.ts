@@ -39,7 +39,7 @@ export class SkarnGame extends Component {
   /** Blocks touches after a level has ended. */
   eventBreak = node('eventBreak');
 
-  /** The level before the last call of `jumpToLevel`. */
+  /** Value of `level` before the latest call of `jumpToLevel`. */
   lastLevel = 0;
   isGame = false;
   isWin = false;
@@ -68,7 +68,7 @@ export class SkarnGame extends Component {
   gameResultCallBack = () => {};
   gameLevelChangeCallBack = (_level: number) => {};
   gameKeyChangeCallBack = (_count: number) => {};
-  /** Button callbacks. They call `given` once the player has paid with a key or a video ad. */
+  /** These callbacks call `given` once the player has paid with keys or a video ad. */
   onBtnAddKeyCallBack = (_given: () => void) => {};
   onBtnTipsCallBack = (_given: () => void) => {};
   onBtnNextCallBack = (_given: () => void) => {};
@@ -77,7 +77,7 @@ export class SkarnGame extends Component {
 
   override onLoad(): void {
     this.unwatch = overlaps.watch(this);
-    // A turn of the phone moves all touch positions, which would pull the pin under a finger.
+    // Turning the phone moves all touch positions, which would pull the pin under a finger.
     screen.events.on('turn', touches.cancelAll, this);
   }
   override onDestroy(): void {
@@ -91,7 +91,7 @@ export class SkarnGame extends Component {
     this._level = level;
     this.gameLevelChangeCallBack(level);
   }
-  /** Stored only in the player's data: a video ad may add a key after this scene was left. */
+  /** Number of keys, stored only in the player's data: a video ad may add one after the player has left this scene. */
   get key(): number {
     return PlayerCtrl.data.vo.key;
   }
@@ -99,7 +99,7 @@ export class SkarnGame extends Component {
     const more = count - this.key;
     this.gameKeyChangeCallBack(count);
     bus.emit(Game.KeyNumChange, more > 0);
-    // Outside this scene, a text replaces the animation of the keys.
+    // Outside this scene, a text replaces the animation of new keys.
     if (more > 0 && !this.isValid) floatText(`获得钥匙x${more}`);
   }
   setKey(count: number): void {
@@ -211,7 +211,7 @@ export class SkarnGame extends Component {
     };
   }
 
-  // --- the guide
+  // --- guide to the solution
 
   get guideStep(): number {
     return this.guide.guideStep;
@@ -231,7 +231,7 @@ export class SkarnGame extends Component {
   onGuideStepFinish(step: number): void {
     if (this.guide.finish(step)) this.uiView.setGuideCheck();
   }
-  /** Called when the player departs from the guide. */
+  /** Ends the guide if the player doesn't follow it. */
   onGuideEnd(): void {
     if (!this.uiView.isShowGuide || !this.isGame) return;
     floatText('未按提示操作，提示终止');
@@ -246,10 +246,10 @@ export class SkarnGame extends Component {
 
   // --- win and loss
 
-  /** Checks for win and loss. A girl who dies together with the last monster counts as lost. */
+  /** Checks for win and loss. If the girl and the last monster die together, the level is lost. */
   private checkResult(): void {
     const of = (kind: actorType) => this.boxList.filter(({ actor }) => actor === kind);
-    // `isActive` means that a liquid has reached the girl. She dies in the next frame.
+    // `isActive` means that a deadly liquid has reached the girl, even if she isn't dead yet.
     if (of(actorType.man).some(({ isActive }) => isActive)) this.resultGame(false);
     else if (this.monsterNum <= 0 && of(actorType.monster).length) this.resultGame(true);
   }
@@ -305,7 +305,7 @@ export class SkarnGame extends Component {
     this.isWin = won;
     this.gameResultCallBack();
     if (won) {
-      // Ignores touches for a moment: the player may just have wanted to restart the level.
+      // Ignores touches for a moment: the player may be about to tap the restart button.
       touchGuard.ignoreAll();
       soundMgr.playWin();
       for (const { Actor } of this.boxList) Actor?.stopFear();
@@ -369,7 +369,7 @@ export class SkarnGame extends Component {
     });
   }
 
-  /** The result screen passes `force`, which also allows this during the first, guided levels. */
+  /** Offers a key for a video ad. The first, guided levels allow this only with `force`. */
   onBtnGetKey(force: unknown = false): void {
     this.soundMgr.playButton();
     report.page('cbtx_pgae001_btn003');
@@ -386,12 +386,12 @@ export class SkarnGame extends Component {
     return this.isWin && !this.isGame;
   }
 
-  /** True if help for this level is still useful. */
+  /** True if the player is still trying to solve this level. */
   isStillPlaying(level: number): boolean {
     return this.isValid && this.level === level && !this.hasWon;
   }
 
-  /** Shows the answer after a video ad or, if no longer needed, gives a key instead. */
+  /** Shows the solution after a video ad or, if the player no longer needs it, gives a key. */
   giveAnswer(level: number, show: () => void): void {
     const isShown = this.isGame && this.uiView.isShowGuide;
     if (this.isStillPlaying(level) && !isShown) show();
@@ -403,7 +403,7 @@ export class SkarnGame extends Component {
     PlayerCtrl.data.giveKeyInstead();
   }
 
-  /** Restarts the level with the guide to its solution. */
+  /** Restarts the level and shows its solution. */
   private showAnswer(done = () => {}): void {
     this.resetGame(true, () => {
       bus.emit('operate');

@@ -1,9 +1,9 @@
 import { BoxCollider } from '../../engine/colliders.ts';
 import { BaseComponent } from './BaseComponent.ts';
 
-/** Place where a pin crosses a pipe. Liquids stop here while a pin is in it. */
+/** Place where a pin can block a pipe. */
 export class Slot extends BaseComponent {
-  /** True while a pin is in the slot and blocks the pipe. */
+  /** Despite the name: true while a pin blocks the pipe. */
   isOpen = false;
   /** True once a pin has been in the slot. */
   haveNeedle = false;

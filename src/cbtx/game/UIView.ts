@@ -26,7 +26,7 @@ import type { SkarnGame } from './SkarnGame.ts';
 import { Streak } from './Streak.ts';
 
 const IDLE_SECONDS = 8;
-/** Height in px of the buttons below a level. */
+/** Height in px of the buttons at the bottom of the screen. */
 const BUTTONS_HEIGHT = 217;
 const HAND_SCALE = { large: 0.35, small: 0.25 };
 
@@ -49,7 +49,7 @@ export class UIView extends View {
   bomb = part(Bomb, 'btnBomb');
   bubbleReward = part(BubbleReward, 'bubbleReward');
   imgResult = node();
-  /** Result images: lost, won. */
+  /** Images for a lost and a won level. */
   imgResultSpFrameArr: Look[] = [];
   imgHand = node();
   imgTouch = node();
@@ -57,7 +57,7 @@ export class UIView extends View {
   marks = nodes('mark');
 
   isShowGuide = false;
-  /** Text that says why the level was lost. */
+  /** Says why the level was lost. */
   lossReason = '';
   private skarnGame: SkarnGame | null = null;
   private isShowBtnTipsAction = false;
@@ -78,7 +78,9 @@ export class UIView extends View {
     for (const kind of ['touch-end', 'touch-cancel']) this.node.on(kind, (event: TouchEvent) => this.onTouchEnd(event));
   }
 
-  /** Called before a level is removed: ends its result animation and takes back nodes lent to it. */
+  /**
+   * Called before a level is removed. Moves the guide's hand and the reward bubble out, so that they aren't destroyed.
+   */
   leaveLevel(): void {
     this.lossReason = '';
     this.imgResult.stopAllActions();
@@ -119,7 +121,7 @@ export class UIView extends View {
     report.offer(1304);
   }
 
-  // --- the guide
+  // --- guide to the solution
 
   showGuide(show: boolean): void {
     const { skarnGame: game } = this;
@@ -171,7 +173,7 @@ export class UIView extends View {
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
 
-  /** Returns the x closest to the pin's head (x = 0) at which the whole hand fits on the screen. */
+  /** Returns the x closest to the pin's head (x = 0) at which the whole hand is visible. */
   private nearestHandX(pin: Node): number {
     const { guideHand: hand } = this;
     const { x, y } = pin.getWorldPosition();
@@ -190,7 +192,7 @@ export class UIView extends View {
     ActionUtils.showScaleForever(hand, HAND_SCALE.small, HAND_SCALE.large, 0.5);
   }
 
-  // --- pulsing hint buttons
+  // --- hint buttons pulse while the player is idle
 
   override update(): void {
     const { skarnGame: game } = this;
@@ -221,9 +223,9 @@ export class UIView extends View {
     }
   }
 
-  // --- effects and messages in a level
+  // --- effects and texts in a level
 
-  /** Shows a rock where lava has met ice, rotated towards the ice. It fades out unless `holds` returns true. */
+  /** Shows a rock where lava has met ice. It fades out unless `holds` returns true. */
   createBlock(fire: Node, ice: Node, holds: () => boolean): void {
     const { skarnGame: game } = this;
     const blocks = game?.levelGame?.blocks;
@@ -253,7 +255,7 @@ export class UIView extends View {
     this.showSign(at, why);
   }
 
-  /** Shows a text below a room, but above the buttons, for `seconds` or, if 0, until the level ends. */
+  /** Shows a text below a room, high enough not to cover the buttons. If `seconds` is 0, the text stays. */
   showSign(at: Node, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;

@@ -1,7 +1,6 @@
 import { wobble } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 
-/** Wobbles when touched. */
 export class WobbleOnTouch extends Component {
   override onLoad(): void {
     this.node.on('touch-start', () => this.node.run(wobble()));

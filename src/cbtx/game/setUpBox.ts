@@ -8,7 +8,7 @@ import { Fire } from './Fire.ts';
 import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Adds the character, fire or dragon that belongs to a box. */
+/** Adds the character, fire or dragon in a jar or room. */
 export function setUpBox(game: SkarnGame, box: Box): void {
   const { node: at, pType: liquid, boxType } = box;
   const { resManager } = game;
@@ -72,7 +72,7 @@ function addFire(game: SkarnGame, box: Box, made: Node): void {
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);
-  // Set only now, as a fire that burns from the start is no guide step.
+  // Set after `setIsFire`, so that a fire that already burns doesn't complete a guide step.
   fire.guideTag = box.guideTag;
   fire.onGuideStepFinish = (step) => game.onGuideStepFinish(step);
   if (game.getIsForceGuide() || game.isShowGude) game.uiView.showGuide(true);

@@ -17,7 +17,7 @@ function getService<T extends object>(type: new () => T): T {
   return manager;
 }
 
-/** Services of the rescue game. Each is created on first use and then kept. */
+/** Services of the rescue game, each created on first use. */
 export const Manager = {
   get Module(): ModuleManager {
     return getService(ModuleManager);
@@ -43,7 +43,6 @@ export const Manager = {
   get Effect(): EffectManager {
     return getService(EffectManager);
   },
-  /** Creates the services that are needed from the start. */
   start(): void {
     for (const type of [ModuleManager, RemindManager, AssetManager, SoundManager, UIManager, ResManager])
       getService<object>(type);

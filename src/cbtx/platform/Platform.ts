@@ -7,7 +7,9 @@ import { BaseSDK } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
 
-/** Platform ids by global object. The order matters: some runtimes also define the object of another one. */
+/**
+ * Platform ids by the name of a global object. The order matters, as some platforms define several of these objects.
+ */
 const RUNTIMES = { tt: 'tt', qq: 'qq', swan: 'bd', wx: 'wx' };
 
 function channelId(): string | undefined {
@@ -15,7 +17,6 @@ function channelId(): string | undefined {
   return known?.[1] ?? (fw.isANDROID ? 'android' : undefined);
 }
 
-/** Access to the platform that the game runs on. */
 export class Platform {
   private static made: Platform | null = null;
   static get instance(): Platform {
@@ -76,14 +77,14 @@ export class Platform {
   showBannerAd(): void {
     if (this._canShowAd) this.sdk.showBannerAd();
   }
-  /** Hides the banner once no view needs it any more; with `all`, at once. */
+  /** Hides the banner unless another view still needs it. With `all`, hides it in any case. */
   hideBannerAd(all = false): void {
     if (this._canShowAd) this.sdk.hideBannerAd(all);
   }
   showFullAd(): void {
     if (this._canShowAd) this.sdk.showFullAd();
   }
-  /** Turns all ads off, or on again. */
+  /** Turns all ads off or, if they are off, on again. */
   stopAllAd(): void {
     this.sdk.hideBannerAd(true);
     this._canShowAd = !this._canShowAd;

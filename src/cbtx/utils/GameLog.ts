@@ -4,7 +4,7 @@ import { GameLogEvent } from '../common/EventDefine.ts';
 import { PlayerCtrl } from '../game/player/PlayerCtrl.ts';
 
 interface Report {
-  /** Code of an ad's place, or of the reason why the number of keys changed. */
+  /** Code for where an ad was offered, or why the number of keys changed. */
   pos?: number;
   num?: number;
   adType?: number;

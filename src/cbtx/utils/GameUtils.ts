@@ -10,7 +10,7 @@ const FARTHEST = 200;
 export const GameUtils = {
   getZeroNum: (value: number): string => String(value).padStart(3, '0'),
 
-  /** Calls `work` for each number from `start` up to `count`, for about `budget` ms per frame. */
+  /** Calls `work` for each number from `start` to `count - 1`, for about `budget` ms per frame. */
   frameLoad(count: number, work: (k: number) => void, budget = 1, start = 0): void {
     const begun = performance.now();
     for (let k = start; k < count; k++) {

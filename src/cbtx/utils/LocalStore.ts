@@ -11,7 +11,7 @@ export const LocalStore = {
   setItem: (name: string, text: string): void => storage.set(key(name), text),
   getItem: (name: string): string | null => storage.get(key(name)),
   removeItem: (name: string): void => storage.remove(key(name)),
-  /** Calls `onChange` when another tab has changed the storage. */
+  /** Calls `onChange` when another browser tab has changed the storage. */
   watch(onChange: (isChanged: (name: string) => boolean) => void, owner?: object): void {
     const tell = (changed: string | null) => onChange((name) => changed === null || changed === key(name));
     storage.events.on('changed', tell, owner);

@@ -13,11 +13,11 @@ const BURNT = 0x4a3a3a;
 /** Seconds that poison takes to flow from one room to the next. */
 export const SECONDS_PER_ROOM = 0.7;
 
-/** Levels whose camera first shows the whole scene, and whose characters swim between numbered places. */
+/** Levels in which the camera first shows the whole scene. */
 export abstract class BasePass extends SeaLevel {
-  /** The level is solved or lost: ignore later events. */
+  /** True once the level is solved or lost. Later events are ignored. */
   isOver = false;
-  /** Positions of the numbered places. */
+  /** Positions to which characters can move. `moveTo` takes an index of this list. */
   protected _area: (Point | undefined)[] = [];
 
   /** The food for the mermaid. Other food is bait. */
@@ -26,7 +26,7 @@ export abstract class BasePass extends SeaLevel {
     return foods[foods.length - 1];
   }
 
-  /** Moves the camera from `from` to `to` and back. `isBlocked`: input is blocked meanwhile. */
+  /** Moves the camera from `from` to `to` and back, and blocks input meanwhile if `isBlocked` is true. */
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
     const wanted = this.wantedFood.get(Sprite)?.look;
@@ -47,7 +47,7 @@ export abstract class BasePass extends SeaLevel {
     );
   }
 
-  /** Moves a node to a numbered place. `done` is not called if the level has ended by then. */
+  /** Moves a node to `_area[place]`. If the level ends meanwhile, `done` isn't called. */
   protected moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     const to = this._area[place];
     if (!to) return;
@@ -64,7 +64,7 @@ export abstract class BasePass extends SeaLevel {
     this.lose(how, seconds, why);
   }
 
-  /** For a mistake that can't be undone: shows a message, and ends the level after `seconds`. */
+  /** Shows a message about a mistake that can't be undone. The player loses after `seconds`. */
   protected loseByMistake(words: string, seconds: number, more: number, why: string = LOSS.key): void {
     app.page.showMessage(words);
     this.wait(seconds, () => {

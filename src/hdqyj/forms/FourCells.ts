@@ -7,17 +7,17 @@ import { shark } from '../shark.ts';
 import { BasePass } from './BasePass.ts';
 import type { Report } from './SeaLevel.ts';
 
-/** Indices of the cells: the mermaid's, the shark's, the one where she stops, the one where she wins. */
+/** Indices of the cells: where the mermaid starts, the shark's cell, where she can stop, where she wins. */
 export const [MERMAID_CELL, SHARK_CELL, STOPOVER, GOAL] = [0, 1, 2, 3];
 
 /**
- * Levels with four cells. The mermaid swims from `MERMAID_CELL` to `STOPOVER`, then down to `GOAL`, and wins if she has
- * eaten. The first stage of pin 2 opens her path down, the second opens the shark's path to her.
+ * Levels with four cells. The mermaid swims to `STOPOVER`, then down to `GOAL`, and wins if she has eaten. Pin 2 opens
+ * her path down. Pulled farther, it also lets the shark reach her.
  */
 export abstract class FourCells extends BasePass {
   shark = part(shark);
   protected _curPosState = MERMAID_CELL;
-  /** Pin 1 is out, so the shark can leave its cell. */
+  /** True while pin 1 is out and the shark can leave its cell. */
   protected sharkIsFree = false;
   protected wayDown = false;
   protected abstract _curSharkState: number;
@@ -44,7 +44,6 @@ export abstract class FourCells extends BasePass {
     this.after(0.7, () => this.checkWin() || js.idle());
   }
 
-  /** Moves the mermaid to `STOPOVER`, and on to `GOAL` if the path down is open. */
   protected swimToStopover(): void {
     const { node, js } = this.player;
     js.run();

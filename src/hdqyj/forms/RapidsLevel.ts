@@ -10,7 +10,7 @@ import { BasePass } from './BasePass.ts';
 
 /** Speed of the mermaid in px per second. */
 const SPEED = 180;
-/** Where the first waterfall lands (on sea urchins). */
+/** Sea urchins below the first waterfall, where the mermaid may land. */
 const FIRST_LANDING = { x: -243, foot: -288 };
 
 /** Levels with two waterfalls in the mermaid's path. She starts behind pin 2; `middle` is between the waterfalls. */
@@ -18,7 +18,7 @@ export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   splash = part(CharacterAnimator, 'splash');
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
-  /** Where the water splashes when each waterfall is closed. */
+  /** Where water splashes when the first or second waterfall is closed. */
   protected abstract readonly splashAt: readonly [Point, Point];
 
   protected waitAtStart(): void {
@@ -37,7 +37,7 @@ export abstract class RapidsLevel extends BasePass {
     }
   }
 
-  /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim to the middle, followed by the camera. */
+  /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim on, followed by the camera. */
   protected firstPins(switchNum: number, cameraX: number, cameraDelay: number): PinSetup[] {
     return [
       {
@@ -66,7 +66,7 @@ export abstract class RapidsLevel extends BasePass {
     });
   }
 
-  /** Called when the mermaid and the camera have reached the middle. */
+  /** Called when the mermaid has arrived between the waterfalls. */
   protected abstract arrive(): void;
 
   private sweepDown(): void {

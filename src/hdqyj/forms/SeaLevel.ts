@@ -32,14 +32,13 @@ export abstract class SeaLevel extends Component {
   food = node();
   /** Container for the mermaid. */
   box = node();
-  /** Picture of a hand that shows a first move. */
+  /** Hand that shows the player a first move. */
   shouzhi = optionalNode();
   player!: Actor<player>;
   /** The mermaid has eaten. */
   is_full = false;
   /** The level has started: the home page no longer covers it. */
   isInit = false;
-  /** The player has moved a pin. */
   hasMovedPin = false;
   isPaused = false;
   private wasHit = false;
@@ -49,7 +48,7 @@ export abstract class SeaLevel extends Component {
     if (this.shouzhi) this.shouzhi.active = false;
   }
 
-  /** Called when the level has loaded and when the home page closes. Only the first call counts. */
+  /** Starts the level once the home page is closed. Later calls do nothing. */
   init(): void {
     if (this.isInit) return;
     this.isInit = true;
@@ -73,13 +72,13 @@ export abstract class SeaLevel extends Component {
     return [this.food];
   }
 
-  /** Why the level can't be solved any more, as shown to the player; false if it still can. */
+  /** Text about why the level can't be solved any more; false while it still can. */
   get deadEnd(): string | false {
     return false;
   }
   /** Seconds without input until the player sees the text of `deadEnd`. */
   get deadEndDelay(): number {
-    // An unlocked slider shows in which direction it moves. Give the player time to try that.
+    // Even with its key in the wrong lock, the slider moves. Give the player time to try that.
     return this.deadEnd === WRONG_LOCK ? 5 : 1;
   }
 
@@ -138,7 +137,6 @@ export abstract class SeaLevel extends Component {
     this.in(seconds, () => app.page.gameWin());
   }
 
-  /** Ends the level as lost, unless the player is skipping it. */
   protected lose(how: 'ku' | 'die', seconds = 0, why = ''): void {
     if (app.data.isJumpPass) return;
     app.data.lossReason = why || app.data.lossReason;
@@ -171,7 +169,6 @@ export abstract class SeaLevel extends Component {
     this.after(seconds, () => app.page.gameOver());
   }
 
-  /** Pauses (2) or resumes (1) the actions of some characters. */
   protected pause(state: 1 | 2, ...actors: Node[]): void {
     this.isPaused = state === 2;
     for (const actor of actors) {

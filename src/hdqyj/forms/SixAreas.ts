@@ -11,8 +11,8 @@ import type { Report } from './SeaLevel.ts';
 type Opening = 'pin1-0' | 'pin1-1' | 'pin2-0' | 'pin2-1' | 'pin3-0' | 'pin3-1' | 'pin3-2';
 
 /**
- * Levels with two rows of three areas, numbered from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 each close a
- * wall in both rows, pin 3 the floors between the rows. `openings` defines what happens when a wall or floor opens.
+ * Levels with areas 0 to 2 in the upper row and 3 to 5 in the lower row, numbered from the right. Pins 1 and 2 close
+ * the walls between areas, pin 3 the floors. `openings` defines what happens when a wall or floor opens.
  */
 export abstract class SixAreas extends BasePass {
   shark = part(shark);
@@ -27,11 +27,11 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** For each stage of a pin: whether the pin is pulled out past it. */
+  /** For each wall or floor that the pin closes: true while it is open. */
   protected pin1 = [false, false];
   protected pin2 = [false, false];
   protected pin3 = [false, false, false];
-  /** For each stage of pin 3: whether the pin has been pushed back past it. */
+  /** For each floor that pin 3 closes: true after it was opened and closed again. */
   protected reclosed3 = [false, false, false];
   protected abstract readonly openings: Record<Opening, () => void>;
 
@@ -78,7 +78,7 @@ export abstract class SixAreas extends BasePass {
   protected abstract playerMoveTo(place: number): void;
   protected abstract playerMoveToFood(): void;
 
-  // --- shared reactions to an opening
+  // --- reactions to an opened wall or floor
 
   protected dropFood(): void {
     this.moveTo(5, this.food, 1, () => {
@@ -150,7 +150,6 @@ export abstract class SixAreas extends BasePass {
     this.sharkMoveTo(this._curSharkState === a ? b : a);
   }
 
-  /** Moves the shark to an end of the upper row, if it is in that row. */
   protected sharkMoveAt012(k: 0 | 1): void {
     if (this._curSharkState < 3) this.sharkMoveTo(endOfRow(this._curSharkState, k));
   }
@@ -162,7 +161,6 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** Moves the shark through some areas, then to the mermaid. */
   protected hunt(...places: number[]): void {
     this.sharkSwim(places, () => this.sharkMoveToPlayer());
   }
@@ -201,7 +199,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** Called at the place where the mermaid wins, or loses if she is hungry. */
+  /** Called when the mermaid reaches her goal. She loses if she is still hungry. */
   protected arrive(): void {
     if (this.checkWin()) this.win(1.3);
     else this.loseOnce('ku', 1, LOSS.hungry);
@@ -213,5 +211,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** Returns the end of the upper row to swim to. k = 0: area 2, or from there 0. k = 1: area 0, or from there 2. */
+/** Returns area 2 if `k` is 0, else area 0. If `from` is that area already, returns the other end of the upper row. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

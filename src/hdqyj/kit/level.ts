@@ -4,8 +4,8 @@ import type { SeaLevel } from '../forms/SeaLevel.ts';
 import { type Hollow, isRock, rockStone, rockWater } from './rock.ts';
 
 /**
- * Returns the prefab of a level. The rock gets a hole wherever a pin holds something back. Solved levels are remembered
- * by prefab name.
+ * Returns a level's prefab. Cuts an opening into the rock wherever a pin can close one. Don't rename level classes:
+ * solved levels are saved by class name.
  */
 export function level(
   type: ComponentClass<SeaLevel>,

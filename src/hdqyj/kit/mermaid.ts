@@ -119,7 +119,7 @@ function figure(scale: number): NodeData {
   };
 }
 
-/** Animated mermaid without a collider. `initialClip` is the animation at the start. */
+/** Animated mermaid without a collider. `first` is her first animation. */
 export const swimmer = (scale = 1, first = 'daiji'): NodeData => ({
   name: 'body',
   parts: [use(CharacterAnimator, { clips, initialClip: first })],

@@ -7,7 +7,7 @@ import type { Hollow, Spot } from './rock.ts';
 import { plank } from './things.ts';
 
 interface Opener {
-  /** Holes in the rock where the pin holds something back. */
+  /** Openings in the rock that the pin closes. */
   opens?: readonly Hollow[];
 }
 
@@ -18,16 +18,16 @@ interface Pin extends Opener {
   length: number;
   /** The end of the bar that has the ring. */
   ring: 'left' | 'right' | 'top' | 'bottom';
-  /** Length in px of the bar behind the ring. */
+  /** Length in px of the bar's part behind the ring. */
   tail?: number;
   /** Smallest and largest offset from the start position, in px. */
   limits: readonly [number, number];
-  /** Pin travel per px of finger travel. */
+  /** Px that the pin moves when the finger moves 1 px. */
   pace?: number;
-  /** Colour of the lock that this pin opens. The ring shows it, too. */
+  /** Colour of the lock that this pin opens, also shown on the pin's ring. */
   lockColor?: string;
   unlockedBy?: string;
-  /** The pin comes out in stages, and has a knob that stays on the screen. */
+  /** True if the pin comes out in several drags. Its handle then stays on the screen. */
   comesOutInStages?: boolean;
 }
 
@@ -50,7 +50,7 @@ export function pin({
   const isHorizontal = ring === 'left' || ring === 'right';
   const along = (place: number): Spot => (isHorizontal ? [place, 0] : [0, place]);
   const size = (long: number, thick: number): Spot => (isHorizontal ? [long, thick] : [thick, long]);
-  /** Direction from ring to tip: 1 right or up, -1 left or down. */
+  /** 1 if the pin's tip is above the ring or to its right, else -1. */
   const way = ring === 'left' || ring === 'bottom' ? 1 : -1;
   const foot = -way * (length / 2);
   const bar = (part: string, place: number, long: number, towards: number): NodeData => ({
@@ -89,7 +89,7 @@ export function pin({
   };
 }
 
-/** Vertical pin with its ring on top. `foot` and `top`: y of its ends. `reach`: how far it can be pulled up. */
+/** Vertical pin that can be pulled up by `reach` px. `foot` and `top` are the y of its ends. */
 export const upright = (name: string, x: number, foot: number, top: number, reach: number, pace?: number): NodeData =>
   pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach], pace });
 
@@ -97,18 +97,17 @@ interface Piston {
   name: string;
   at: Spot;
   towards: 'up' | 'down' | 'right';
-  /** Distance in px from the piston's position back to its ring. */
+  /** Distance in px from `at` back to the ring. */
   ring: number;
-  /** Length in px of the bar behind the ring. */
   tail?: number;
-  /** Sideways distance in px from the piston's position to its bar. */
+  /** Sideways distance in px from `at` to the bar. */
   aside?: number;
   /** Sideways distance in px from the bar to the board's middle. */
   board?: number;
   limits: readonly [number, number];
 }
 
-/** Pin with a board that carries a character about 100 px in front of it. */
+/** Pin with a board at its tip that carries a character. */
 export function piston({
   name,
   at,
@@ -149,7 +148,7 @@ export function piston({
   };
 }
 
-/** Piston that lifts a character. `aside`: sideways distance in px from `at` to the bar. */
+/** Piston that lifts a character. `aside` is the sideways distance in px from `at` to the bar. */
 export const lift = ({ name, at, length, limits }: Omit<Pin, 'ring'>, aside = 0): NodeData =>
   piston({ name, at, towards: 'up', ring: length - 44 - THICK / 2, aside, limits });
 
@@ -157,7 +156,7 @@ interface Slider extends Opener {
   name: string;
   at: Spot;
   length: number;
-  /** Positions along the bar, from its centre. A key moves the slider towards the side of its socket. */
+  /** Px from the bar's centre to each keyhole. A key lets the slider move towards the side of its keyhole. */
   sockets: readonly number[];
   isVertical?: boolean;
   children?: NodeData[];

@@ -4,7 +4,7 @@ import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.t
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/** Returns a popup with a title, the mermaid in the animation `clip`, a text and rows of buttons (captions by key). */
+/** Returns a popup with the mermaid in the animation `clip`. Each row lists its buttons as key and caption. */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,

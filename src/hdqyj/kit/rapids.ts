@@ -7,14 +7,14 @@ import { liquidNode } from './water.ts';
 interface Spring {
   block: Box;
   rooms: Box[];
-  /** Groove for the pin that closes the hole. */
+  /** Groove for the pin that holds the water back. */
   slot: Box;
-  /** y at which the water leaves the spring. */
+  /** y at which the water comes out and the waterfall begins. */
   mouth: number;
   water: NodeData;
 }
 
-/** Chamber of water above a room, with a hole in its floor. `roof`: y of the room's ceiling. */
+/** Chamber from which water falls into the room below. `roof` is the y of that room's ceiling. */
 export function spring(x: number, roof: number): Spring {
   const hollow: Box = [x - 66, roof + 146, x + 66, roof + 246];
   return {
@@ -51,7 +51,6 @@ const drops = (name: string, way: 1 | -1): NodeData => ({
   },
 });
 
-/** Water that splashes to both sides. */
 export const splash: NodeData = {
   name: 'splash',
   hidden: true,

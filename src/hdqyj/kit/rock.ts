@@ -5,13 +5,12 @@ export type Spot = readonly [x: number, y: number];
 /** A rectangle: left, bottom, right, top. */
 export type Box = readonly [number, number, number, number];
 
-/** Outline of a room: a rectangle or a polygon. */
 export type Hollow = Box | Points;
 
 interface Rock {
-  /** Rectangles that are joined to one rock. */
+  /** Rectangles that together form the rock. */
   blocks: readonly Box[];
-  /** Cavities in the rock. Overlapping ones are joined. */
+  /** Cavities in the rock. They may overlap. */
   rooms: readonly Hollow[];
   /** Grooves in which pins move. */
   slots?: readonly Hollow[];
@@ -38,7 +37,7 @@ interface RockData extends NodeData {
   cave: Rock;
 }
 
-/** The rock of a level. `level` adds holes for the pins. */
+/** The function `level` adds the openings that pins close. */
 export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
 
 export const isRock = (node: NodeData): node is RockData => 'cave' in node;
@@ -60,7 +59,7 @@ const bounds = (room: Hollow): Box => {
   return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
 };
 
-/** Returns the water in the rooms. It is drawn behind the rock, with all other liquids between them. */
+/** Returns the water in the rooms, drawn behind the rock and all other liquids. */
 export function rockWater({ cave: { rooms, mouths = [] } }: RockData, openings: readonly Hollow[]): NodeData {
   const large = rooms.filter((room): room is Box => isBox(room) && room[2] - room[0] > 140);
   return {
@@ -117,7 +116,6 @@ function mouth([side, left, bottom, right, top]: Mouth): NodeData {
   };
 }
 
-/** The hole through the wall between a room and the open sea. */
 const wallHole = ([side, left, bottom, right, top]: Mouth): Box =>
   side === 'left' || side === 'right'
     ? [left - THROUGH, bottom, right + THROUGH, top]
@@ -157,7 +155,6 @@ export function rockStone({ cave }: RockData, openings: readonly Hollow[]): Node
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers, pen: false } };
 }
 
-/** Returns the outline with rounded corners. */
 function roundCorners(points: Points, radius: number): Points {
   return points.flatMap((corner, i) => {
     const towards = ([x, y]: Spot) => {
@@ -174,7 +171,7 @@ function roundCorners(points: Points, radius: number): Points {
   });
 }
 
-/** Sand on a room's floor, higher at a wall than on a side without a wall. */
+/** Sand on a room's floor, higher at a wall. */
 function sand(w: number, leftWall: boolean, rightWall: boolean): Layer['look'] {
   const h = SAND;
   const [left, right] = [leftWall ? 16 : h, rightWall ? 14 : h];
@@ -199,7 +196,6 @@ const LIGHT: Layer['look'] = {
 /** Pseudo-random offset in px, always the same for the same `i`. */
 const wobble = (i: number): number => Math.sin(i * 12.9898) * 9;
 
-/** Returns a block's outline with uneven edges, like broken stone. */
 function chippedOutline(block: Box): Points {
   const spots = corners(block);
   return spots.flatMap(([x, y], side) => {
@@ -213,7 +209,7 @@ function chippedOutline(block: Box): Points {
   });
 }
 
-/** Returns highlights and cracks near the blocks' edges, where no room or groove is. */
+/** Returns highlights and cracks near the blocks' edges, except over rooms and grooves. */
 function marks({ blocks, slots = [] }: Rock, rooms: readonly Hollow[]) {
   const hollows = [...rooms, ...slots].map(bounds);
   const isStone = ([x, y]: Spot) =>

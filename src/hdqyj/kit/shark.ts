@@ -70,8 +70,8 @@ const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
 const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
 /**
- * Shark that faces `faces` at `scaleX` 1. `reach`: px that its collider extends in front. `raised`: px between its
- * position and its body.
+ * Shark that looks to the side `faces`. Its collider extends `reach` px farther to the front. Its body is `raised` px
+ * above `at`.
  */
 export const sharkNode = (
   at: Spot,
@@ -137,12 +137,11 @@ export const sharkNode = (
   ],
 });
 
-/** Lantern fish that behaves like a shark. */
 export const lanternFish = (at: Spot): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
 
 const fin = partFactory([120, 84], [56, 42], 0.85);
 
-/** Small fish that behaves like a shark. It can also show a heart. */
+/** Small fish that behaves like a shark. */
 export const fishNode = (at: Spot, color: number): NodeData => ({
   name: 'shark',
   at,

@@ -81,7 +81,7 @@ export const saw = (at: Spot): NodeData => ({
   ],
 });
 
-/** Saw without the groove. The size is that of its collider. */
+/** Saw without the groove, with a collider of the given size. */
 export const bareSaw = (at: Spot, [width, height]: Spot): NodeData => {
   const { children = [], ...blade } = saw(at);
   return { ...blade, parts: [use(BoxCollider, { width, height })], children: children.slice(0, 1) };
@@ -97,7 +97,6 @@ export const plank = (name: string, at: Spot, size: Spot, more: Partial<NodeData
 
 export const WOOD = ['#e0b07a', '#b9793f'];
 
-/** Flash of an explosion, hidden at first. */
 export const explosion = (name: string, at: Spot, size: Spot, fill: Fill): NodeData => ({
   name,
   at,
@@ -136,7 +135,7 @@ export const teeth = (name: string, at: Spot): NodeData => ({
   },
 });
 
-/** Spikes that fall down from above. */
+/** Spikes that fall. */
 export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
   ...teeth('knife', at),
   parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
@@ -191,7 +190,7 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
 /** Colours of the locks, and of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** Padlock whose shackle goes around the locked item. */
+/** Padlock. An open padlock is hidden at first. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,
@@ -239,7 +238,6 @@ export const hand = (name: string, at: Spot): NodeData => ({
   children: [{ name: 'picture', at: [34, -52], size: [100, 120], look: 'own/hand' }],
 });
 
-/** Thought bubble with a drumstick. */
 export const wishBubble = (name: string, at: Spot): NodeData => ({
   name,
   at,
@@ -262,7 +260,7 @@ export const keys = (at: Spot, num: number, isHideNode = false): NodeData => ({
 
 const PLANTS = { coral: 1, weed: 0.47, shell: 1.11, star: 1 };
 
-/** Pipe from a wall on its right. Its open end is at `at`. */
+/** Pipe out of a wall on the right-hand side. Its open end is at `at`. */
 export const spout = (at: Spot): NodeData => ({
   name: 'spout',
   at,

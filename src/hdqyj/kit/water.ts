@@ -9,13 +9,12 @@ import { pool } from '../pool.ts';
 import { updraft } from '../updraft.ts';
 import type { Box, Spot } from './rock.ts';
 
-/** Margin in px for a liquid's outline and for its parts under the rock. */
+/** Margin in px around a liquid, for its outline and for liquid hidden under the rock. */
 const EDGE = 12;
 
 type Flow = Partial<Pick<liquid, 'kind' | 'full' | 'pace'>>;
 type Pool = Flow & Partial<Pick<pool, 'foot'>>;
 
-/** Liquid, with the paths along which it can flow. */
 export function liquidNode(name: string, paths: readonly (readonly Leg[])[], flow: Flow = {}): NodeData {
   const legs = paths.flat();
   const left = Math.min(...legs.map((leg) => leg[1])) - EDGE;
@@ -35,7 +34,7 @@ export function liquidNode(name: string, paths: readonly (readonly Leg[])[], flo
 export const stream = (name: string, kind: liquid['kind'], ...legs: Leg[]): NodeData =>
   liquidNode(name, [legs], { kind, full: [], pace: 5 });
 
-/** Liquid in a room. `part`: height of its surface, from 0 to 1. */
+/** Liquid in a room, filled up to `part` (0 to 1) of the room's height. */
 export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Pool = {}): NodeData => ({
   ...liquidNode(name, [[['bottom', left, flow.foot ?? bottom, right, top]]]),
   parts: [use(pool, { paths: [[['bottom', left, bottom, right, top]]], part, ...flow })],
@@ -46,7 +45,6 @@ interface Cascade extends Pick<cascade, 'basins' | 'heights'> {
   gates: cascade['gates'];
 }
 
-/** Liquid that flows between several basins. */
 export const cascadeNode = (name: string, { kind = 'water', ...works }: Cascade): NodeData => {
   const legs = works.gates.flatMap((gate) => gate.legs);
   return {
@@ -55,7 +53,6 @@ export const cascadeNode = (name: string, { kind = 'water', ...works }: Cascade)
   };
 };
 
-/** Waterfall that can be opened and closed. */
 export function waterfall(name: string, [left, bottom, right, top]: Box, isOpen = false, flow: Flow = {}): NodeData {
   const [half, height] = [(right - left) / 2, top - bottom];
   return {
@@ -67,7 +64,7 @@ export function waterfall(name: string, [left, bottom, right, top]: Box, isOpen 
     parts: [use(falls, { isOpen })],
     children: [
       {
-        // The top is outside the mask: no outline shows where the water comes out of the wall.
+        // The water's top edge lies outside the mask, so that it shows no outline.
         ...liquidNode('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
         children: flow.kind ? [] : [foam(2 * half)],
       },
@@ -95,7 +92,6 @@ const CRACK = [
   [12, -14],
 ] as const;
 
-/** Cooled lava in a room. */
 export const cooledLava = (name: string, [left, bottom, right, top]: Box): NodeData => ({
   name,
   z: -1,

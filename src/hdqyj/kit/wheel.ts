@@ -6,7 +6,7 @@ import { foodNode } from './things.ts';
 
 const RIM = 84;
 
-/** Returns a point around the hub. Degrees count counter-clockwise from the right. */
+/** `degrees` count counter-clockwise from the circle's right-hand side. */
 const pointOnCircle = (degrees: number, far = RIM): [number, number] => {
   const turn = (degrees * Math.PI) / 180;
   return [far * Math.cos(turn), far * Math.sin(turn)];
@@ -18,7 +18,7 @@ export const wheelRoom = ([middle, height]: Spot): Points =>
     return [middle + x, height + y];
   });
 
-/** Wheel that the player can turn. `jar` and `food`: angles of the poison and the food on the rim, in degrees. */
+/** `jar` and `food` are the angles in degrees at which the poison and the food are fixed to the wheel. */
 export const wheelNode = (at: Spot, jar: number, food: number): NodeData => ({
   name: 'fan',
   at,

@@ -19,11 +19,11 @@ import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
-/** y of the mermaid's path, and x of its stops from left to right. */
+/** y of the mermaid's path, and x of her stops. */
 const PATH_Y = 150;
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** x of pin 3 (the pit's floor) at which the second and the first shark fall down. */
+/** Pin 3 supports two sharks until its x falls below these values. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const PIT_Y = -388;
 
@@ -34,19 +34,20 @@ export class pass_10 extends SeaLevel {
   lake = part(pool);
   depths = part(pool);
   shui = part(falls);
-  /** Two heaps of sand, each beside a vent. Sand on path 0 misses the vent, sand on path 1 covers it. */
+  /** Heaps of sand, each beside a hot vent. */
   heaps = nodes('heap');
+  /** Sand poured from the heaps: path 0 misses the vent, path 1 covers the vent. */
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
-  /** Pins that stay blocked until the mermaid gets there. */
+  /** Pins that stay blocked until the mermaid reaches them. */
   atFirstVent = [part(organ_1, 'pin4'), part(organ_1, 'pin5')];
   atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
   private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
   private sharkPlaces: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
   private sandPaths: (0 | 1 | undefined)[] = [];
-  /** Number of pins at the last vent that are still in. */
+  /** Number of pins at the last vent that the player still has to pull. */
   private pinsLeft = 2;
 
   protected override begin(): void {
@@ -55,7 +56,7 @@ export class pass_10 extends SeaLevel {
     this.makeMermaid(START, PATH_Y, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
-    // Hide the waiting shark: a wide screen would show it.
+    // Hide the third shark until it starts: a wide screen would show it.
     this.sharks[2].active = false;
     this.floorX = this.pin3.x;
     this.blockPins([...this.atFirstVent, ...this.atLastVent], true);
@@ -107,7 +108,7 @@ export class pass_10 extends SeaLevel {
     app.action(moveTo(seconds, x * this.node.scaleX, Camera.y), then ?? false, Camera);
   }
 
-  // --- the pit
+  // --- the sharks in the pit
 
   private joinSecondShark(): void {
     const [first, second] = this.sharks;
@@ -150,7 +151,6 @@ export class pass_10 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     const [first, second] = this.sharks;
     const { x, y } = mermaid;
-    // The shark swims up first, then to the mermaid.
     const hunt = (height: number) => sequence(scaleTo(0.1, 1), moveToY(0.4, height), moveTo(0.6, x, height));
     if (this.sharkPlaces[0] === 'alone') {
       app.scene(hunt(y), () => app.page.gameOver(), first);
@@ -182,7 +182,7 @@ export class pass_10 extends SeaLevel {
     }
   }
 
-  /** Starts the third shark and shows it with the camera. */
+  /** Lets the third shark swim to the food, and shows it with the camera. */
   private startRace(): void {
     const { js } = this.player;
     this.sharks[2].active = true;
@@ -268,7 +268,7 @@ const bar = pin({
   limits: [-290, 0],
 });
 
-/** Returns a pin that is drawn `x` px beside its position. */
+/** Returns the same pin, drawn `x` px further to the right. */
 const shifted = (pinNode: NodeData, x: number): NodeData => ({
   ...pinNode,
   anchor: [0.5 - x / (pinNode.size?.[0] ?? 1), 0.5],

@@ -15,23 +15,22 @@ import { LOSS } from '../losses.ts';
 import { onCross } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Movement of the pointing hand in px, for each step of the guide. */
+/** Steps of the tutorial: how far its pointing hand moves, in px. */
 const GUIDE: Point[] = [
   { x: 0, y: 200 },
   { x: 0, y: -200 },
   { x: 0, y: 200 },
   { x: 149, y: 38 },
 ];
-/** Step of the guide that pushes a pin back. */
+/** Step of the tutorial in which the player pushes a pin back. */
 const BACK = 3;
 
 export class pass_11 extends FourCells {
-  /** Cage that keeps the mermaid from the food. */
   cage = node();
   guideHand = node();
-  /** Rings of the pins to move, for each step of the guide. */
+  /** For each step of the tutorial: the ring of the pin to drag. */
   guided = [node('pin3/gou'), node('pin1/gou'), node('pin1/gou'), node('slope/pin2/gou')];
-  /** Current step of the guide, from 1; 0 if there is no guide. */
+  /** Current step of the tutorial, from 1; 0 if it isn't running. */
   private guideIndex = 0;
   private guideTimer?: Schedule;
   protected override _curSharkState = GOAL;
@@ -62,7 +61,7 @@ export class pass_11 extends FourCells {
     });
   }
 
-  /** Shows the next step of the guide, or ends it if the player moved another pin. */
+  /** Shows the next step of the tutorial, or ends the tutorial if the player moved the wrong pin. */
   private updateGuide(step: number): void {
     if (this.guideIndex) this.showGuide(this.guideIndex === step ? step + 1 : 0);
   }
@@ -153,7 +152,7 @@ export class pass_11 extends FourCells {
     }
   }
 
-  /** The food rolls out of the rock and sinks. */
+  /** Lets the food roll out of the rock and sink. */
   private loseFood(): void {
     const { food } = this;
     this.showGuide(0);
@@ -172,7 +171,7 @@ export class pass_11 extends FourCells {
 }
 
 const SLOPE = 14.3;
-/** Returns the point of the sloping floor at `x`, raised by `aside` px. */
+/** Returns the point at `x` on the sloping floor, raised by `aside` px. */
 const floor = (x: number, aside = 0): [number, number] => [x, -64 + x * Math.tan((SLOPE * Math.PI) / 180) + aside];
 const across = (left: number, right: number, half: number) => [
   floor(left, half),
@@ -217,7 +216,7 @@ export default level(
       sandy: [pen, goal],
       slots: [across(-190, 300, 20)],
     }),
-    // Drawn in front of the pin on which it lies.
+    // The food is drawn in front of the pin on which it lies.
     { ...foodNode([-132, -54]), z: 1 },
     cage,
     sharkNode([-99, -237], 'left'),

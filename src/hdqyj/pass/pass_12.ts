@@ -13,7 +13,7 @@ import { pageFun } from '../pageFun.ts';
 
 const SECOND_FALL_X = 211;
 
-/** The second waterfall carries the mermaid down to the food. Without it, she swims on to a jar of poison. */
+/** The second waterfall carries the mermaid down to the food. If it is closed, she swims on to a jar of poison. */
 export class pass_12 extends RapidsLevel {
   snack = node();
   protected override _area: RapidsLevel['_area'] = [
@@ -50,7 +50,6 @@ export class pass_12 extends RapidsLevel {
     this.after(3, () => this.swimOn());
   }
 
-  /** Moves the mermaid down the open waterfall to the food, or else to the poison. */
   private swimOn(): void {
     const [, { y }, jar, food] = this._area;
     if (this.falls[1].isOpen) {

@@ -16,12 +16,12 @@ import { pool } from '../pool.ts';
 
 const BLOCKED = '石头掉下来，把路堵死了';
 
-/** A stone above the mermaid's path swells in water. Then it is too large to fall through its hole. */
+/** In water, the stone above the mermaid's path swells until it can't fall through its hole any more. */
 export class pass_13 extends SeaLevel {
   chukou = node();
   shitou = node();
   tank = part(pool);
-  /** Basins around the food, and around the stone. */
+  /** The food's basin, and the stone's basin. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
   /** Puddle in which a dry stone swells and blocks the mermaid's path. */
   puddle = part(pool);
@@ -68,7 +68,7 @@ export class pass_13 extends SeaLevel {
     app.action(moveTo(seconds, -330, -300), done, this.player.node);
   }
 
-  /** Empties the tank over the food (0) or over the stone (1). There is water for only one. */
+  /** Empties the tank onto the food (`side` 0) or onto the stone (`side` 1). There is water for only one of them. */
   private emptyTank(side: 0 | 1, floorOpen: boolean): void {
     if (this.tankOpen) return;
     this.tankOpen = true;

@@ -13,7 +13,7 @@ import { onCross, onPullOut } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
-/** Indices in `_area`: the shark's lane, the room below, the exit. */
+/** Indices in `_area`: both ends of the shark's lane, two places in the rooms below, the exit. */
 const [LANE_LEFT, LANE_RIGHT, HER_LEFT, HER_RIGHT, EXIT] = [1, 2, 3, 4, 5];
 const LEFT = [-134, -66] as const;
 const RIGHT = [204, -66] as const;
@@ -153,7 +153,7 @@ export class pass_14 extends BasePass {
     this.attack(1, moveTo(0.5, ...LEFT), moveTo(0.3, LEFT[0], -270), scaleTo(0.2, -1, 1));
   }
 
-  /** Moves the shark along `way`, then to where the mermaid waits. */
+  /** Moves the shark along `way`, then to the mermaid. */
   private attack(scaleX: 1 | -1, ...way: Action[]): void {
     const { node: fish, DB } = this.sharkDB;
     const [{ x, y }] = this._area;

@@ -25,7 +25,7 @@ const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];
 
 export class pass_15 extends BasePass {
   tank = part(pool);
-  /** Streams of poison that flow when the slider is pulled too far to the right, and to the left. */
+  /** Poison that flows if the slider is pulled too far to the right (first) or to the left (second). */
   spills = [part(liquid, 'spillLeft'), part(liquid, 'spillRight')];
   bait = node('yuer');
   slider = part(organ_3, 'pin2');
@@ -105,7 +105,7 @@ export class pass_15 extends BasePass {
     });
   }
 
-  /** Moves the mermaid to the exit. If she is hungry, she bites the bait. */
+  /** Moves the mermaid to the exit. If she is hungry, she bites the bait on the way. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
     const fed = this.is_full;

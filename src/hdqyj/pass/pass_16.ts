@@ -18,7 +18,7 @@ import { shark } from '../shark.ts';
 
 const SHARK_SPEED = 250;
 
-/** Pin 3 closes the second waterfall, which keeps a shark down. Pin 4 is a bolt above the shark. */
+/** The shark stays down while the second waterfall (closed by pin 3) flows or pin 4 is pushed in. */
 export class pass_16 extends RapidsLevel {
   sharkDB = part(shark, 'shark');
   bolt = part(organ_1, 'pin4');
@@ -114,7 +114,7 @@ export class pass_16 extends RapidsLevel {
     app.scene(to(this._area[4], 0.2), false, this.player.node);
   }
 
-  /** Moves the shark up past pin 4. In the middle, it catches the mermaid or waits for her. */
+  /** Moves the shark up and to the middle of the level, where it catches the mermaid or waits for her. */
   private rise(): void {
     const { sharkDB, bolt } = this;
     const { node: fish } = sharkDB;

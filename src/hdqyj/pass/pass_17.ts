@@ -16,10 +16,10 @@ import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
 import { shark } from '../shark.ts';
 
-/** Indices in `_area`: the right column from top to bottom, then the left. */
+/** Indices in `_area`: the right-hand column from top to bottom, then the left-hand column. */
 const [TOP, MIDDLE, LOW, LEFT_TOP, LEFT_LOW, LEFT_BOTTOM] = [0, 1, 2, 3, 4, 5];
 
-/** Passages: two places, and the number of the pin between them, if there is one. */
+/** The two ends of each passage, and the number of the pin that closes it, if any. */
 const WAYS: readonly (readonly [number, number, number?])[] = [
   [TOP, LEFT_TOP, 1],
   [TOP, MIDDLE, 2],
@@ -29,14 +29,14 @@ const WAYS: readonly (readonly [number, number, number?])[] = [
   [LEFT_LOW, LEFT_BOTTOM, 5],
 ];
 
-/** How many px below the mermaid's places the sharks swim. */
+/** The sharks swim this many px below the positions in `_area`. */
 const SHARK_OFFSET = 30;
 const SPEED = 400;
 const LURE = 0;
 
 export class pass_17 extends BasePass {
   sharks = nodes('shark');
-  /** Food to lure a shark with, and the food for the mermaid. */
+  /** First the food that lures a shark away, then the food for the mermaid. */
   meals = nodes('food');
   brawl = node();
   protected override _area = [
@@ -105,14 +105,12 @@ export class pass_17 extends BasePass {
     if (this.open.has(pin) === on) return;
     if (on) this.open.add(pin);
     else this.open.delete(pin);
-    // Pin 2 frees the mermaid from the middle. If the top is open already, act as if pin 1 was just pulled.
+    // If pin 2 is pulled after pin 1, the mermaid is free only now: act as if pin 1 had just been pulled.
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
 
-  /**
-   * Returns the places on the path to `to`, or null if a pin blocks it. `overTop` allows the passage at the top left.
-   */
+  /** Returns the places on the path, or null if a pin blocks it. `overTop`: also use the passage at the top left. */
   private findPath(from: number, to: number, overTop = true): number[] | null {
     return route(
       from,
@@ -121,7 +119,7 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Returns a shark's path to `to`, or null. Sharks take the passage at the top only when pin 1 has just opened it. */
+  /** Returns a shark's path to `to`, or null. Sharks use the passage at the top only right after pin 1 was pulled. */
   private findSharkPath(den: number, to: number, pin: number): number[] | null {
     if (pin !== 1 && den === LEFT_LOW && to === TOP) return null;
     return this.findPath(den, to, pin === 1 && to !== LEFT_LOW);
@@ -131,7 +129,7 @@ export class pass_17 extends BasePass {
     return this.meals[LURE].isValid && this.lureAt === place;
   }
 
-  /** Moves everybody as far as the pins allow, sharks first. They go for the mermaid's food only when pin 5 opens. */
+  /** Lets a shark swim as far as the pins allow, or the mermaid if no shark can. `pin` is the pin just pulled. */
   private moveAll(pin = 0): void {
     const { sharkPlaces, open } = this;
     const ways = (to: number) => sharkPlaces.map((den) => this.findSharkPath(den, to, pin));
@@ -146,7 +144,7 @@ export class pass_17 extends BasePass {
     }
   }
 
-  /** Moves the first shark that has a path. Returns false if none has. */
+  /** Moves the first shark that has a path. Returns false if no shark has one. */
   private send(ways: (number[] | null)[], hunts = false): boolean {
     const i = ways.findIndex((way) => way);
     const places = ways[i];
@@ -177,7 +175,7 @@ export class pass_17 extends BasePass {
 
   // --- moving the sharks
 
-  /** The first shark drives the second one away. */
+  /** Lets the first shark drive the second one away. */
   private fightSharks(): void {
     const { sharks, brawl } = this;
     const [first, second] = sharks;
@@ -199,7 +197,6 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Moves the second shark to the top, where it waits for the mermaid. */
   private waitAtTop(): void {
     this.sharkPlaces[1] = TOP;
     this.move(this.sharks[1], [LEFT_TOP, TOP], () => {}, SHARK_OFFSET);

@@ -22,9 +22,8 @@ const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, PIT, EXIT] = [1, 2, 3, 4, 5
 const SPEED = 250;
 
 /**
- * Left half: water and lava 1 above the mermaid's path. Right half: two storeys above the path, the upper one with the
- * food and lava 7, the lower one with lava 5 and lava 6. Pin 5 is a wall in both storeys, pins 6 and 7 are the floors.
- * Lava that runs out collects on the trapdoor as lava 8.
+ * In the left half, water can cool lava 1. In the right half, lava 5, 6 or 7 can burn the food. Lava that runs down
+ * there collects as lava 8 on a trapdoor.
  */
 export class pass_18 extends BasePass {
   blade = node();
@@ -32,7 +31,7 @@ export class pass_18 extends BasePass {
   steam = node();
   tank = part(pool);
   lava1 = part(pool);
-  /** Lava 1 after it has filled the empty tank. */
+  /** The part of lava 1 that has flowed into the empty tank. */
   spill = part(pool);
   burst = part(liquid);
   drain = part(falls);
@@ -174,7 +173,7 @@ export class pass_18 extends BasePass {
     }
   }
 
-  /** Moves the mermaid and the camera to the right half. */
+  /** Moves the mermaid and the camera to the right half of the level. */
   private passDrain(wait = 0): void {
     this.lastPassedPin = 3;
     this.run(PAST_DRAIN, () => this.waitIdle());
@@ -242,13 +241,13 @@ export class pass_18 extends BasePass {
     } else if (this.lastPassedPin === 1) this.passDrain();
   }
 
-  // --- the two storeys
+  // --- lava in the right half
 
   private rise(lava: pool): void {
     lava.moveSurface(Math.min(1, lava.part + 0.3), 0.8, 0.4);
   }
 
-  /** Collects lava on the trapdoor if that is closed. */
+  /** If the trapdoor is closed, lava collects on it. */
   private collectLava(): void {
     if (this.trapOpen) return;
     this.lava.add(8);
@@ -282,7 +281,7 @@ export class pass_18 extends BasePass {
     });
   }
 
-  /** Drops lava 7 into the room below, and on through an open wall or floor. */
+  /** Drops lava 7 into the room below. From there, it flows on through an open wall or floor. */
   private dropLava7(): void {
     const { lava, isPin5In, floorOpen } = this;
     const ways = [this.from7];

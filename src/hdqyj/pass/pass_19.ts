@@ -31,7 +31,7 @@ export class pass_19 extends BasePass {
   heap = part(pool);
   /** Disappears when pin 3 has let out the sand. */
   pin4 = node();
-  /** Sand that buries the wire, or flows away from it. */
+  /** Two streams of sand: the first buries the wire, the second flows away from the wire. */
   sands = nodes('sand');
   private mermaidAt: 'start' | 'below' | 'middle' | 'top middle' = 'start';
   private poured = false;
@@ -96,7 +96,7 @@ export class pass_19 extends BasePass {
 
   // --- moving the mermaid
 
-  /** Moves the mermaid and the camera to the middle, where the sharks startle her. */
+  /** Moves the mermaid and the camera to the middle of the level, where the sharks startle her. */
   private toMiddle(at: 'middle' | 'top middle', seconds: number): void {
     const { node: mermaid, js } = this.player;
     const { Camera } = app;
@@ -223,7 +223,7 @@ export class pass_19 extends BasePass {
     );
   }
 
-  /** Drops the food. A bait that is still there catches it. */
+  /** Drops the food. If the bait is still there, its hook catches the food. */
   private dropFood(): void {
     const { food } = this;
     this.foodFell = true;
@@ -242,7 +242,7 @@ export class pass_19 extends BasePass {
 
 const top: Box = [-640, 52, 682, 200];
 const below: Box = [-640, -208, 682, -62];
-/** Shaft above the mermaid, with a blade that falls. */
+/** Shaft through which a blade falls towards the mermaid. */
 const shaft: Box = [-640, 180, -478, 430];
 const attic: Box = [-430, 238, -160, 332];
 

@@ -18,10 +18,7 @@ import { pool } from '../pool.ts';
 
 const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
 
-/**
- * Three rooms below each other, separated by pins 3 and 5. The mermaid waits beside them, behind pin 2 at the top and
- * pin 4 at the bottom. Lava fits through narrower gaps than the food.
- */
+/** Pins 3 and 5 separate three rooms, one below the other. The mermaid waits beside the rooms, behind pins 2 and 4. */
 export class pass_21 extends BasePass {
   top = part(pool);
   middle = part(pool);
@@ -38,10 +35,10 @@ export class pass_21 extends BasePass {
     { x: -80, y: -320 },
   ];
   private lava: 'top' | 'middle' | 'gone' = 'top';
-  /** Room of the food; 0: still on its shelf. */
+  /** Index in `_area` of the food's room; 0 while the food is still on its shelf. */
   private foodAt = 0;
   private pin3: 0 | 1 | 2 = 0;
-  /** 0: closed, 1: open for lava, 2: also for the food. */
+  /** 0 if closed, 1 if open wide enough for lava, 2 if also for the food. */
   private pin5: 0 | 1 | 2 = 0;
   private isPin2Open = false;
 
@@ -111,8 +108,6 @@ export class pass_21 extends BasePass {
     if (type === 'IAteTheFood') this.win(0.5);
   }
 
-  // --- the food
-
   private dropFood(): void {
     const { food, pin3, pin5 } = this;
     this.foodAt = pin3 < 2 ? TOP : pin5 < 2 ? MIDDLE : BOTTOM;
@@ -132,8 +127,6 @@ export class pass_21 extends BasePass {
     this.food.run(moveBy(1, 0, -500));
     this.loseOnce('ku', 0, LOSS.lostFood);
   }
-
-  // --- lava
 
   private openTop(): void {
     const { pin5 } = this;
@@ -165,8 +158,6 @@ export class pass_21 extends BasePass {
     this.hers.moveSurface(0.3, 0.8, 0.4);
     this.flow([this.topToHer], () => this.loseOnce('die', 0, LOSS.lava));
   }
-
-  // --- moving the mermaid
 
   private swimIn(): void {
     const { x } = this._area[MIDDLE];

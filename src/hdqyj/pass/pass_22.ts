@@ -73,7 +73,7 @@ export class pass_22 extends FourCells {
   /** Moves the shark to `GOAL`, where it eats the food. */
   private freeShark(): void {
     const { node } = this.shark;
-    // Keep pin 1 open: the shark can't be shut in again.
+    // Keep pin 1 open, so that it can't shut the shark in again.
     this.pin1.jam();
     if (this._curSharkState === SHARK_CELL) {
       node.scaleX = -1;

@@ -17,7 +17,7 @@ import { pageFun } from '../pageFun.ts';
 const START = { x: 138, y: -213 };
 const FOOD_LANDING = { x: -84, y: -213 };
 
-/** Rooms beside the poison: the mermaid's, the food's, and the one where the food lands. */
+/** Indices of rooms. The food falls from the room `SHELF` into the room `GOAL`. Room 1 contains the poison. */
 const [MERMAID_ROOM, SHELF, GOAL] = [0, 2, 3];
 /** Indices of the gates through which the poison flows. */
 const [TO_HER, TO_SHELF, TO_GOAL, ACROSS] = [0, 1, 2, 3];
@@ -113,7 +113,7 @@ export class pass_25 extends BasePass {
     this.duyeFadeAnim(() => this.lose('die', 0, LOSS.poison));
   }
 
-  /** Shows bubbles in all rooms with poison. Calls `done` once for each room. */
+  /** Shows bubbles in all poisoned rooms. Calls `done` once per room. */
   private duyeFadeAnim(done: () => void): void {
     this._duyeArea.forEach((wet, i) => {
       if (!wet) return;

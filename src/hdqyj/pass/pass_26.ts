@@ -19,11 +19,7 @@ import { shark } from '../shark.ts';
 const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];
 const START = { x: -144, y: 280 };
 
-/**
- * Rooms 1 to 3, from top to bottom, are on the mermaid's path. The food is in room 4 beside room 3. Room 5 at the
- * bottom is a dead end. The second shark (room 0) and a tank of poison are beside room 1. The slider in room 2 holds
- * lava.
- */
+/** The mermaid swims down through rooms 1 to 3, then to the food in room 4. The second shark is in room 0. */
 export class pass_26 extends BasePass {
   /** `shark` is near the food, `shark2` near the mermaid. */
   shark = part(shark, 'first/shark');
@@ -47,13 +43,13 @@ export class pass_26 extends BasePass {
   private mermaidAt = 1;
   private poisonedRooms = new Set<number>();
   private lava: 'above' | 'room 3' | 'gone' = 'above';
-  /** How far the slider is open: 0 closed, 1 for liquids, 2 for the mermaid, 3 above room 4, too. */
+  /** 0 if the slider is closed, 1 if liquids fit through, 2 if the mermaid does, 3 if liquids also reach room 4. */
   private sliderGap: 0 | 1 | 2 | 3 = 0;
   private falling = false;
   private pin1Out = false;
   private pin3Out = false;
   private pin5Out = false;
-  /** For each stage of pins 2 and 6: whether the pin is past it. */
+  /** For each trigger of pins 2 and 6: whether the pin is pulled out past it. */
   private pin2Passed = [false, false, false];
   private pin6Passed = [false, false];
 
@@ -193,7 +189,7 @@ export class pass_26 extends BasePass {
     });
   }
 
-  // --- lava
+  // --- the slider and the lava
 
   private slide(gap: 0 | 1 | 2 | 3): void {
     this.sliderGap = gap;
@@ -202,7 +198,7 @@ export class pass_26 extends BasePass {
     if (gap > 1 && this.mermaidAt === 2) this.fall();
   }
 
-  /** Pours the lava into room 3, and on through the floor if that is open. */
+  /** Pours the lava into room 3. If that room's floor is open, the lava runs out. */
   private openLeft(): void {
     const through = this.pin6Passed[0];
     this.lava2.moveSurface(0, 1);
@@ -230,7 +226,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Pours poison into a room, and on into all rooms that are open to it. It kills everybody there. */
+  /** Fills room `into`, and all rooms open to it, with poison, which kills the characters there. */
   private pour(into: number): void {
     const { poisonedRooms, pin2Passed, sliderGap } = this;
     if (poisonedRooms.has(into)) return;

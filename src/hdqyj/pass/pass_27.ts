@@ -19,10 +19,7 @@ import { shark } from '../shark.ts';
 const FOOD = 2;
 const SAW = 5;
 
-/**
- * Two columns of three rooms. The mermaid starts at the top right, the food is below her, a saw is at the bottom left.
- * The shark patrols the middle rooms. Pin 2 lets water flow down on the left, pin 3 lets it flow on to the saw.
- */
+/** Two columns of three rooms. The food is at the bottom right. On the left, water can carry swimmers down to a saw. */
 export class pass_27 extends BasePass {
   shark = part(shark);
   upper = part(falls);
@@ -130,8 +127,6 @@ export class pass_27 extends BasePass {
     else if (mermaidAt === 4) this.swimAlong([1, FOOD]);
   }
 
-  // --- the shark
-
   private patrol(): void {
     const { node: fish } = this.shark;
     const [, right, , , left] = this._area;
@@ -163,8 +158,6 @@ export class pass_27 extends BasePass {
       else then?.();
     });
   }
-
-  // --- the mermaid
 
   private swimAlong([next, ...rest]: number[], then?: () => void): void {
     const { node: mermaid, js } = this.player;

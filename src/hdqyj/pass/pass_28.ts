@@ -111,7 +111,7 @@ export default level(
       sandy: [larder],
     }),
     plant('star', [106, 230], 44),
-    // Drawn behind the sand that will cover them.
+    // The sea urchins are drawn behind the sand that can cover them.
     { ...urchin([18, -95], 54), z: -1 },
     { ...urchin([66, -95], 60), z: -1 },
     basin('heap', [240, -95, 326, 5], 0.9, { kind: 'sand' }),

@@ -30,14 +30,13 @@ import { onCross, onHarmfulCross, onPullOut } from '../Organ.ts';
 import { shark } from '../shark.ts';
 
 const START: Point = { x: -264, y: -160 };
-/** The mermaid's path out of the hollow, over the wall. */
 const PATH_OVER_WALL: readonly Point[] = [
   { x: -264, y: 20 },
   { x: -90, y: 20 },
 ];
 const BEFORE_BLOCK: Point = { x: -90, y: -168 };
 const BEFORE_PIN: Point = { x: 64, y: -178 };
-/** Where pin 2 stops the stone. */
+/** Places to which the stone rolls. Pin 2 stops it at `STOPPED`. */
 const STOPPED: Point = { x: -102, y: 42 };
 const PAST_PIN: Point = { x: -165, y: 94 };
 const ROOF: Point = { x: -268, y: -32 };
@@ -55,7 +54,7 @@ export class pass_29 extends BasePass {
   private stoneAt: 'top' | 'pit' | 'way' = 'top';
   private sharkIsDead = false;
   private sharkIsNear = false;
-  /** Pin 2 lets the stone through. */
+  /** True while pin 2 lets the stone through. */
   private laneOpen = false;
   private pin2Out = false;
   private pin3Out = false;
@@ -121,9 +120,7 @@ export class pass_29 extends BasePass {
     this.wait(0.6, () => this.loseOnce('ku', 1.2, LOSS.stone));
   }
 
-  /**
-   * Drops the stone on the shark. If the shark is near, the stone falls on into the pit. If not, it blocks the path.
-   */
+  /** Drops the stone on the shark, then into the pit if the shark is above it. Otherwise the stone blocks the path. */
   private fallOnShark(): Action {
     const { x, y, height } = this.shark.node;
     const kill = call(() => {

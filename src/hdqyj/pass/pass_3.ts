@@ -24,11 +24,11 @@ const PAST_GATE: Point = { x: -1344, y: -76 };
 
 const STUCK = '她掉进坑里，上不来了';
 
-/** Points on the shark's path: above the gate, beside the food, in the pit. */
+/** Points on the shark's path. */
 const ABOVE_GATE: Point = { x: -1375, y: 150 };
 const BESIDE_FOOD: Point = { x: -1375, y: -85 };
 const PIT: Point = { x: -1375, y: -480 };
-/** Where the mermaid lands below the trapdoor. */
+/** Points on the mermaid's path below the trapdoor. */
 const BELOW_TRAPDOOR: Point = { x: -1154, y: -490 };
 const BEFORE_PIT: Point = { x: -1300, y: -490 };
 
@@ -61,7 +61,7 @@ export class pass_3 extends SeaLevel {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
-    // Block the pins that a wide screen shows before the mermaid gets there.
+    // Block these pins until the mermaid gets there: a wide screen shows them earlier.
     for (const pin of [this.jg4, this.jg5, this.jg6]) pin.stop = true;
     this.setUpOrgans([
       {
@@ -103,7 +103,7 @@ export class pass_3 extends SeaLevel {
     }
   }
 
-  /** Locks or unlocks pin `jg2` (`i` is 0) or pin `jg4` (1). */
+  /** Locks or unlocks pin `jg2` (`i` is 0) or pin `jg4` (`i` is 1). */
   private unlock(i: number, open: boolean): void {
     this.locks[i].active = !open;
     if (i) this.jg4.MOVE_LIMIT_MIN = open ? -200 : 0;
@@ -123,8 +123,6 @@ export class pass_3 extends SeaLevel {
       mermaid,
     );
   }
-
-  // --- the blade and the fire
 
   private swimToFire(): void {
     const { fire } = this;
@@ -150,8 +148,6 @@ export class pass_3 extends SeaLevel {
       this.fire.active = false;
     });
   }
-
-  // --- the shark
 
   private swimToShark(): void {
     this.mermaidAt = 'shark';
@@ -184,7 +180,7 @@ export class pass_3 extends SeaLevel {
     app.action(sequence(to(BELOW_TRAPDOOR, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
   }
 
-  /** The shark takes the food. If it is still in its den, the mermaid is stuck. Either way, the level is lost. */
+  /** The level is lost. If the shark is free, it eats the food. If not, the mermaid is stuck in the pit. */
   private sendSharkToFood(): void {
     if (this.sharkAt === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
     else app.scene(sequence(turn(-1), to(BESIDE_FOOD, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);

@@ -25,7 +25,7 @@ const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
 const SECONDS_TO_LOSS = 6;
 const SECONDS_TO_FULL_GLOW = 7;
 
-/** A hot room with two gates that pin 3 unlocks, then a shark's den that a battery can electrify. */
+/** The level has a hot room, closed by pins 1 and 2, and a shark's den, which a battery can electrify. */
 export class pass_31 extends BasePass {
   shark = part(shark);
   heat = node();
@@ -33,7 +33,7 @@ export class pass_31 extends BasePass {
   spread = node();
   jets = nodes('jet');
   locks = nodes('lock');
-  /** Lightning in the den, under the food, on the mermaid's path. */
+  /** Lightning in the shark's den, around the food, and on the mermaid's path. */
   flashes = nodes('flash');
   pin1 = part(organ_1);
   pin2 = part(organ_1);
@@ -56,7 +56,7 @@ export class pass_31 extends BasePass {
     pin2.unlockedBy = 'pin3';
     pin1.lock(true);
     pin2.lock(true);
-    // Block the pins that a wide screen shows before the mermaid gets there.
+    // Block these pins until the mermaid gets there: a wide screen shows them earlier.
     for (const pin of this.later) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [this.gate('pin1', 285, () => this.escape())] },
@@ -100,8 +100,6 @@ export class pass_31 extends BasePass {
     else if (type === 'shark') this.loseTo(this.shark);
   }
 
-  // --- the heat
-
   override gameState(state: 1 | 2): void {
     this.pause(state);
   }
@@ -138,8 +136,6 @@ export class pass_31 extends BasePass {
       for (const pin of this.later) pin.stop = false;
     });
   }
-
-  // --- the den
 
   private openDen(): void {
     const { node: mermaid, js } = this.player;
@@ -191,7 +187,7 @@ const way: Box = [-20, FLOOR, 785, 110];
 const larder: Box = [340, 150, 494, 290];
 const cellar: Box = [335, -300, 515, -165];
 
-/** Glowing heat between two x positions. `corner`: radius of its left corners. */
+/** Glowing heat between two x positions. `corner`: radius of the left corners. */
 const glow = (name: string, left: number, right: number, corner: number): NodeData => {
   const [wide, high] = [right - left, hot[3] - hot[1]];
   return {

@@ -23,16 +23,14 @@ const START_VIEW = { x: -380, y: 0 };
 const END_VIEW = { x: 1100, y: 0 };
 const [START, BLADES, PAST, PIT, BEND, DEN, GOAL] = [0, 2, 3, 4, 5, 6, 7];
 
-/**
- * From left to right: lava above the mermaid and the first shark, two blades, a pit below the second shark, the food.
- */
+/** From left to right: lava above the mermaid and a shark, two blades, a pit below the second shark, the food. */
 export class pass_32 extends BasePass {
   sharks = [part(shark, 'world/first/shark'), part(shark, 'world/second/shark')];
   /** The bait in the pit, and the food for the mermaid. */
   meals = nodes('food');
   blades = nodes('knife');
   lake = part(pool);
-  /** Lava that falls on the mermaid, and on the first shark. */
+  /** Lava on the ground: around the mermaid, and around the first shark. */
   lavas = [part(liquid, 'lava1'), part(liquid, 'lava2')];
   streams = [part(liquid, 'stream1'), part(liquid, 'stream2')];
   crust = node();
@@ -69,7 +67,7 @@ export class pass_32 extends BasePass {
     const js = this.makeMermaid(-837, -68, -1);
     js.NoTrigger = true;
     js.controlEatEffect = true;
-    // Block the pins that a wide screen shows before the mermaid gets there.
+    // Block these pins until the mermaid gets there: a wide screen shows them earlier.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [onReach(-12, () => this.drain(0))] },
@@ -173,7 +171,7 @@ export class pass_32 extends BasePass {
     });
   }
 
-  /** Moves the mermaid past pin 5: into the pit to the bait, or up. If the second shark lives, it attacks. */
+  /** Moves the mermaid past pin 5. The bait lures her down; without it, she swims up or the second shark attacks. */
   private enter(): void {
     const { open, sharksAlive, sharks, meals } = this;
     if (this.mermaidAt !== PAST || !open.has(5)) return;
@@ -185,7 +183,7 @@ export class pass_32 extends BasePass {
 
   // --- lava
 
-  /** Pours lava on the mermaid (0) or on the first shark (1). If pin 3 is out, both are hit. */
+  /** Pours lava on the mermaid (`side` 0) or on the first shark (`side` 1). If pin 3 is out, lava reaches both. */
   private drain(side: 0 | 1): void {
     const { lavas, streams, lake, isPin3In, sharksAlive, sharks, crust } = this;
     const pin = [this.pin1, this.pin2][side];

@@ -20,7 +20,7 @@ type Swimmer = 'shark' | 'blue' | 'her';
 
 const BAIT_TRAVEL = 190;
 
-/** When a gate opens, everybody who can swims through: first the shark, then the small fish, then the mermaid. */
+/** When a gate opens, first the shark, then the small fish, then the mermaid swims through, if possible. */
 export class pass_35 extends Rooms {
   shark = part(shark, 'large/shark');
   blue = part(shark, 'small/shark');
@@ -89,7 +89,7 @@ export class pass_35 extends Rooms {
     ]);
   }
 
-  /** Returns the rooms that can be reached through the gate. */
+  /** Returns the rooms that can be reached from room `from` through the gate `way`. */
   private roomsBeyond(way: Passage, from: number): number[] {
     const places = this.pathThrough(way, from, way[0]) ?? this.pathThrough(way, from, way[1]) ?? [];
     const isNext = (place: number) =>

@@ -20,11 +20,11 @@ import { shark } from '../shark.ts';
 const FOOD_PLACE = 0;
 const EXIT_X = -262;
 
-/** A gate: its pin, and the stage of the pin that opens it. */
+/** Gates. When pin 2 is pulled, it opens the gate `2-1` first, then `2-2`. */
 type Gate = '1-2' | '2-1' | '2-2' | '4-1' | '4-2';
 type Turns = Record<Gate, readonly [Direction, Direction, Direction, Direction]>;
 
-/** The mermaid's direction from rooms 1 to 4 when a gate opens or closes. */
+/** For each gate that opens or closes: the mermaid's direction if she is in room 1, 2, 3 or 4. */
 const HER_TURNS: Turns = {
   '1-2': [1, 1, 1, 1],
   '2-1': [1, -1, 0, 0],
@@ -48,7 +48,7 @@ export class pass_39 extends RingLevel {
     { x: 236, y: -146 },
     { x: 66, y: -146 },
   ];
-  /** Rooms of the mermaid and the shark; null while they swim. */
+  /** Rooms in which the mermaid and the shark are; null while swimming. */
   private at: { her: number | null; shark: number | null } = { her: 3, shark: 1 };
   private readonly gatePins: { way: Passage; letPass(): void }[] = [];
 
@@ -75,7 +75,7 @@ export class pass_39 extends RingLevel {
     this.startWatchWholeScene(camera, camera);
   }
 
-  /** Unlocks `pin` while another pin is out past `switchNum` px. */
+  /** Returns a trigger that unlocks `pin` while the trigger's own pin is pulled out past `switchNum` px. */
   private unlockTrigger(switchNum: number, pin: organ_1, switchIndex = 0): Trigger {
     return onCross(switchNum, (out) => pin.lock(!out), switchIndex);
   }
@@ -122,12 +122,12 @@ export class pass_39 extends RingLevel {
     this.swimAlong(who, from, turn && !places.length && from === 1 && isOut ? [FOOD_PLACE] : places, isOut);
   }
 
-  /** Unlike the base class, doesn't block input. */
+  /** Unlike the base class's method, doesn't block input. */
   protected override moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     app.action(to(this._area[place], seconds), () => this.isOver || done?.(), node);
   }
 
-  /** Moves a character from room to room. If `isExitOpen`, the character takes the exit beside room 1. */
+  /** Moves a character from room to room. If `isExitOpen`, the character swims on from room 1 to the exit. */
   private swimAlong(who: 'her' | 'shark', from: number, places: number[], isExitOpen: boolean): void {
     const { player, shark } = this;
     if (!places.length) return;

@@ -22,7 +22,7 @@ const MERMAID_IN_DEN: Point = { x: 194, y: 43 };
 const PASSAGE: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
-/** y of the lift: between `BARS` and `CLEAR` it blocks the gate, above `TOP` its riders get off. */
+/** While its y is between `BARS` and `CLEAR`, the lift blocks the gate. Above `TOP`, its passengers get off. */
 const [BARS, CLEAR] = [10, 128];
 const TOP = 130;
 
@@ -125,7 +125,7 @@ export class pass_4 extends LiftLevel {
     this.pond.moveSurface(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
   }
 
-  /** True if the shark can reach the gate: the lift is down, or the shark is below it. */
+  /** True if the shark can reach the gate because the lift is down or the shark is below the lift. */
   private get isAtGate(): boolean {
     const { y } = this.liftAt;
     return y <= BARS || this.sharkDB.node.y < y;
@@ -144,7 +144,7 @@ export class pass_4 extends LiftLevel {
     }
   }
 
-  /** Moves the mermaid down the waterfall into the den. If a gate is open there, she or the shark swims on. */
+  /** Moves the mermaid down the waterfall into the den. */
   private slideDown(): void {
     const { node: mermaid, js } = this.player;
     this.mermaidAt = 'den';

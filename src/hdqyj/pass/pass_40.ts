@@ -17,7 +17,7 @@ import { organ_1 } from '../organ_1.ts';
 import { poke } from '../poke.ts';
 import { shark } from '../shark.ts';
 
-/** The mermaid's stops, each behind the pin with that number. */
+/** Where the mermaid stops: first at her start, then behind pin 1, behind pin 2, and so on. */
 const STOPS: readonly Point[] = [
   { x: -172, y: -317 },
   { x: 62, y: -272 },
@@ -31,7 +31,7 @@ const WAY_OUT: readonly (readonly [Point, seconds: number])[] = [
   [{ x: 5, y: 300 }, 0.6],
   [{ x: -256, y: 325 }, 0.4],
 ];
-/** The shark's places, at the bottom of the shaft and on the mermaid's way to the exit. */
+/** Places of the shark: at the bottom of the shaft, and on the mermaid's way to the exit. */
 const FOOT: Point = { x: -5, y: -290 };
 const HEAD: Point = { x: 18, y: 270 };
 
@@ -90,8 +90,6 @@ export class pass_40 extends SeaLevel {
     }
   }
 
-  // --- the mermaid
-
   /** Moves the mermaid as far as the pins allow. */
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
@@ -127,8 +125,6 @@ export class pass_40 extends SeaLevel {
     else this.send(turn(-1), to(FOOT, 0.6), to(HEAD, 1.2));
   }
 
-  // --- the shark
-
   private send(...way: Action[]): void {
     app.action(sequence(...way), false, this.shark.node);
   }
@@ -140,7 +136,7 @@ export class pass_40 extends SeaLevel {
     this.send(to(STOPS[1], 1.5));
   }
 
-  /** Moves the shark back to the hole, which is too small for it. */
+  /** Moves the shark to the bottom of the shaft, where it bumps against a hole that is too small. */
   private shutSharkOut(): void {
     const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
     this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));

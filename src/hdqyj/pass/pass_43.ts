@@ -20,7 +20,7 @@ import type { Actor } from '../pageFun.ts';
 import type { player } from '../player.ts';
 import { shark } from '../shark.ts';
 
-/** The mermaids' places: along the floor, up the right shaft, and along the top to the exit. */
+/** The mermaids' places: along the floor, up the right-hand shaft, and along the top to the exit. */
 const PLACES: readonly Point[] = [
   { x: -170, y: -317 },
   { x: 16, y: -300 },
@@ -46,7 +46,7 @@ const SHARK_PLACES = {
 
 type Leg = readonly [place: keyof typeof SHARK_PLACES, seconds: number];
 
-/** Turns the actor in its direction, unless it moves almost vertically. */
+/** Turns the actor in the direction of `dx`, unless the movement is almost vertical. */
 const turn = (actor: Node, dx: number): Action =>
   call(() => {
     if (Math.abs(dx) > 60) actor.scaleX = dx > 0 ? -1 : 1;
@@ -57,14 +57,11 @@ interface Swimmer extends Actor<player> {
   at: number;
 }
 
-/**
- * Two mermaids: the first one swims up the right side to the top, where the second one starts. Each pin also moves the
- * shark.
- */
+/** The first mermaid swims up the right-hand side to the top, where the second one starts. */
 export class pass_43 extends SeaLevel {
   shark = part(shark);
   chukou = node();
-  /** Food at the exit, food in the right shaft, and bait for the shark. */
+  /** Food at the exit, food in the right-hand shaft, and bait for the shark. */
   meals = nodes('food');
   pin7 = part(organ_1);
   lock = node();
@@ -129,7 +126,7 @@ export class pass_43 extends SeaLevel {
     }
   }
 
-  /** Called when a pin is pulled out: moves the mermaid that waits for it, and the shark. */
+  /** Moves the characters for whom the pulled pin opens a way. */
   private onPinPulled(pin: number): void {
     const answers = [
       () => this.openStart(),
@@ -335,7 +332,6 @@ export class pass_43 extends SeaLevel {
     );
   }
 
-  /** Shows both mermaids at the exit, happy. */
   private showAtExit(): void {
     const { x, y } = PLACES[EXIT];
     for (const [i, { node: mermaid, js }] of this.pair.entries()) {

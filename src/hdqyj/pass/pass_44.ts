@@ -39,8 +39,8 @@ const LEDGE = { x: -21, y: 402 };
 const CAVE = { x: -21, y: 228 };
 
 /**
- * Pin 2 separates the mermaid from a key, and from the cave with the first shark and the bomb. Behind the cave, a
- * portal takes her to a hatch. If pin 3 doesn't open it in time, she drifts on to the second shark.
+ * The mermaid swims through the first shark's cave and a portal to a hatch. If the player doesn't open the hatch in
+ * time, she drifts on to the second shark.
  */
 export class pass_44 extends BasePass {
   sharks = nodes('shark');
@@ -141,8 +141,6 @@ export class pass_44 extends BasePass {
     else way.push(to(OVER_START, 0.5), turn(-1), to(LEDGE, 0.5));
     app.scene(sequence(...way), false, this.sharks[0]);
   }
-
-  // --- swimming through the portals
 
   private crossCave(): void {
     const { node: mermaid, js } = this.player;

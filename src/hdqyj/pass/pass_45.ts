@@ -26,7 +26,7 @@ import { shark } from '../shark.ts';
 interface Passage {
   /** Door from which the mermaid comes out. */
   out: string;
-  /** Distance in px that the mermaid swims from there. */
+  /** Distance in px that the mermaid swims after she has come out. */
   way: number;
   seconds: number;
 }
@@ -40,14 +40,12 @@ const PASSAGES: Record<string, Passage> = {
 };
 const DOORS = [...'ABCDEFG'];
 
-/**
- * Distance in px between the mermaid and a board that carries her, and distance at which a board begins to carry her.
- */
+/** Distance in px at which a board carries the mermaid, and smallest distance to start carrying her. */
 const [CARRY_DISTANCE, GRIP_DISTANCE] = [50, 30];
 
 /**
- * The mermaid swims back and forth between doors A and D. One board pushes her from A down to door B, which leads to
- * the shark. The other lifts her from D to door C. From there, she gets to the key, and then to the shark, too.
+ * The mermaid swims back and forth between doors A and D until a board pushes her to another door: from A to B, which
+ * leads to the shark, or from D to C, which leads to the key.
  */
 export class pass_45 extends BasePass {
   doors = DOORS.map((letter) => part(PortalCollider, `portal${letter}`));
@@ -56,9 +54,9 @@ export class pass_45 extends BasePass {
   pin1 = node();
   pin2 = node();
   pin3 = part(organ_3);
-  /** Door from which the mermaid has come; empty while she is in a passage. */
+  /** Letter of the door from which the mermaid came; empty while she is in a passage. */
   private door = 'A';
-  /** The mermaid is in a passage or has just left it. Doors are closed meanwhile. */
+  /** Doors don't react while this is true: the mermaid is in a passage or has just left it. */
   private isComing = false;
   private carried = false;
   private sharkLives = true;
@@ -122,7 +120,7 @@ export class pass_45 extends BasePass {
     this.pause(state, this.player.node, this.shark.node);
   }
 
-  /** Moves the mermaid with a board, once they have been `GRIP_DISTANCE` px apart. */
+  /** Moves the mermaid with a board, once her distance from the board has reached `GRIP_DISTANCE`. */
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
@@ -178,7 +176,7 @@ export class pass_45 extends BasePass {
     );
   }
 
-  // --- the last room
+  // --- the way to the exit
 
   private reachGate(seconds: number): void {
     this.atGate = true;
@@ -218,7 +216,7 @@ const door = (letter: string, at: readonly [number, number], color: string): Nod
   parts: [use(poke), use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
 });
 
-/** Wide board with its ring above (`side` 1) or below (-1). */
+/** Pin with a wide board. Its ring is above the board if `side` is 1, below if `side` is -1. */
 const board = (name: string, at: readonly [number, number], width: number, side: 1 | -1): NodeData => {
   const length = 206;
   const travel = 125;

@@ -12,7 +12,7 @@ import { onCross, type PinSetup, type RangeEnd } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** How each pin carries the mermaid: along which axis, how many px in front of it, and to which end of its range. */
+/** Each pin carries the mermaid along `axis`, `gap` px in front of the pin, to the end `end` of the pin's range. */
 const LEGS = [
   { axis: 'y', gap: 100, end: 1 },
   { axis: 'x', gap: 100, end: 1 },
@@ -21,11 +21,11 @@ const LEGS = [
   { axis: 'y', gap: 120, end: 1 },
 ] as const;
 
-/** The mermaid's stops: under the blade, in the last corridor, behind its door. */
+/** Where the mermaid stops: under the blade, in the last corridor, behind the corridor's door. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
 const SECONDS_UNDER_BLADE = 6;
 
-/** Five pins carry the mermaid, one after another. The player has to move each pin before she gets there. */
+/** Five pins carry the mermaid, one after another. The player has to move each pin before she reaches it. */
 export class pass_46 extends BasePass {
   knife = node();
   protected override _area = [

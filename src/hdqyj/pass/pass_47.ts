@@ -22,7 +22,7 @@ import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
 const RIGHT_VIEW = { x: 580, y: 0 };
-/** y of each saw: on the mermaid's path (`bars`), and in its shaft (`rests`). */
+/** y of each saw: while blocking the mermaid's path (`bars`), and while out of the way (`rests`). */
 const SAWS = [
   { bars: 112, rests: 4 },
   { bars: 168, rests: 276 },
@@ -32,8 +32,8 @@ const LAVA = { x: 675, reach: 90, seconds: 1.8 };
 const [START, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
 
 /**
- * Pin 1 moves two saws out of the mermaid's path. Pin 4 frees a shark that only the lava above pin 3 can stop. Pin 5
- * opens the path down. It is too hot there until pin 7 pours water on the lava; pin 6 keeps the heat in.
+ * Two saws block the mermaid's path, then a shark, which only falling lava can stop. The path at the bottom is too hot
+ * until water cools the lava below it.
  */
 export class pass_47 extends BasePass {
   button = node();
@@ -137,7 +137,7 @@ export class pass_47 extends BasePass {
 
   // --- the saws
 
-  /** Called when pin 1 moves. Pushing it back in moves the saws off the mermaid's path, or back. */
+  /** Called when pin 1 moves. Each push moves the saws off the mermaid's path, or back onto it. */
   private press(isOut: boolean): void {
     this.button.run(moveToX(0.1, isOut ? 0 : -10));
     if (isOut || this.areSawsMoving) return;

@@ -32,7 +32,7 @@ import { shark } from '../shark.ts';
 
 const LEFT_VIEW = { x: 0, y: 0 };
 const RIGHT_VIEW = { x: 700, y: 0 };
-/** x of the hole under pin 2, and y of the paths above it, below it, and on the lower floor. */
+/** The hole under pin 2: its x, and the y at which characters swim above it, under it, and on the lower floor. */
 const HOLE = { x: 35, above: 186, under: 20, floor: -246 };
 const LEDGE = 208;
 const WAITING_X = 586;
@@ -40,17 +40,14 @@ const FOOD = { x: 810, y: -240 };
 const GATE_Y = -63;
 const EXIT = 1130;
 
-/** Angles of the wheel (from, to) at which the jar spills, and at which the food falls off. */
+/** Ranges of the wheel's angle in degrees: the jar spills in `SPILLS`, the food falls off in `DROP`. */
 const SPILLS = [
   [185, 260],
   [269, 305],
 ] as const;
 const DROP = [120, 160] as const;
 
-/**
- * Bait lures the first shark away while the mermaid swims past the hole to the key. The key starts the glove, which
- * kills this shark. On the lower floor, the player needs the stone, the wheel and pin 4, in this order.
- */
+/** Bait lures the first shark away while the mermaid fetches the key for a boxing glove, which hits the shark. */
 export class pass_49 extends BasePass {
   override food = node('fan/wheel/food');
   sharks = nodes('shark');

@@ -32,9 +32,10 @@ export class pass_5 extends SeaLevel {
   puddle = part(pool);
   trickle = part(falls);
   gush = part(falls);
-  /** The lock of pin `jg1` and the grating in front of the shark, closed and open. */
+  /** Images of the closed lock and the closed grating. */
   shut = nodes();
   lock = node('shut1');
+  /** Images of the open lock and the open grating. */
   open = nodes();
   lockedPin = part(organ_1, 'jg1');
   private stoneAt: 'up' | 'tank' | 'gone' = 'up';
@@ -153,7 +154,7 @@ const well: Box = [-190, -127, 235, 30];
 const larder: Box = [-215, -330, 44, -195];
 const hers: Box = [100, -330, 240, -175];
 
-/** Grating in front of the shark. `y` is higher when the grating is open. */
+/** Grating in front of the shark. */
 const grating = (name: string, y: number, hidden = false): NodeData => ({
   name,
   at: [-222, y],

@@ -34,18 +34,18 @@ const PLACES: readonly Point[] = [
 ];
 const [TOP, LEFT, RIGHT, LEFT_FOOT, RIGHT_FOOT, MAELSTROM, EXIT] = PLACES.keys();
 
-/** How many px below its places the lantern fish swims. */
+/** The lantern fish swims this many px below the positions in `PLACES`. */
 const FISH_OFFSET = 72;
 
 type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
 
-/** Pin 6 is the floor of both columns, pin 7 covers the maelstrom, and pin 8 divides the ground. */
+/** Two columns above the ground. Pin 6 is the columns' floor, pin 7 covers the maelstrom, pin 8 divides the ground. */
 export class pass_50 extends BasePass {
   shark = part(shark, 'upper/shark');
   lantern = part(shark, 'lower/shark');
   tank = part(pool);
   shui = part(falls);
-  /** Water behind pin 8, and on the whole ground once pin 8 is out. */
+  /** Water behind pin 8. When the pin is pulled, this water becomes the `flood`. */
   pond = part(pool);
   flood = part(pool);
   drain = part(falls);
@@ -68,7 +68,7 @@ export class pass_50 extends BasePass {
     [pin1.throughRing, pin3.throughRing] = locks;
     pin1.lock(true);
     pin3.lock(true);
-    // Pin 4 starts pulled out. Pushed in, it locks pin 2.
+    // Pin 4 is already pulled out by 100 px at the start. Pushed in, it locks pin 2.
     pin4.ORIGINAL_POS = { x: pin4.node.x, y: pin4.node.y + 100 };
     this.setUpOrgans([
       { name: 'pin1', trigger: [onCross(62, (out) => pin3.lock(!out))] },
@@ -195,10 +195,7 @@ export class pass_50 extends BasePass {
     });
   }
 
-  /**
-   * Below the right column, an open maelstrom swallows everybody. If it is closed, the lantern fish attacks the
-   * mermaid.
-   */
+  /** Below the right-hand column, characters sink into an open maelstrom. If it is closed, the lantern fish attacks. */
   private checkRightColumn(): void {
     const { mermaidAt, lantern, open } = this;
     const sinks = open.has('maelstrom');
@@ -232,7 +229,7 @@ export class pass_50 extends BasePass {
     const { fishLives, fishAt, open } = this;
     this.dropFood();
     if (!fishLives) return;
-    // If the maelstrom was open before, the lantern fish stops at its edge.
+    // If the maelstrom is already open, the lantern fish stops beside it and isn't swallowed.
     if (open.has('ground')) this.roam(() => open.has('maelstrom') || this.checkRightColumn());
     else if (fishAt !== RIGHT_FOOT) this.sendFish([fishAt === LEFT ? LEFT_FOOT : LEFT]);
   }
@@ -273,7 +270,7 @@ export class pass_50 extends BasePass {
     this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6, '漩涡把她卷走了'));
   }
 
-  /** Moves the mermaid to the food if it is on the ground, else to the exit. */
+  /** If the food is on the ground, moves the mermaid to the food, otherwise to the exit. */
   private fetchFood(): void {
     const { mermaidAt, foodAt } = this;
     const way = [...(mermaidAt === RIGHT ? [RIGHT_FOOT] : []), foodAt === LEFT_FOOT ? LEFT_FOOT : EXIT];

@@ -15,16 +15,13 @@ import { LOSS } from '../losses.ts';
 import { onCross, onReach } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Angles of the fan (from, to) at which the jar spills, and at which the food falls off. */
+/** Ranges of the fan's angle in degrees: the jar spills in `SPILL`, the food falls off in `DROP`. */
 const SPILL = [24, 125] as const;
 const DROP = [157, 191] as const;
 
 const [MERMAID_CELL, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
 
-/**
- * Four cells in a ring, separated by pins 2, 3, 4 and 1. The mermaid starts at the bottom left; the exit is at the top
- * left. Spikes rise out of the floor at the bottom right.
- */
+/** Four cells in a ring, with pins between them. The mermaid starts at the bottom left; the exit is at the top left. */
 export class pass_7 extends BasePass {
   fan = part(fan);
   poisonIn = node();
@@ -156,10 +153,10 @@ export class pass_7 extends BasePass {
     this.moveTo(BESIDE, this.food, 0.6);
   }
 
-  /** Spills the jar into the cell under the fan. The poison flows on from cell to cell, through all gaps. */
+  /** Spills the jar into the cell under the fan. From there, the poison flows on past all open pins. */
   private spill(stream: liquid): void {
     const { pinsOpenForPoison } = this;
-    /** For each poisoned cell: how many cells the poison has passed before. */
+    /** For each poisoned cell: the number of cells that the poison passes first. */
     const wet = new Map([[UNDER_FAN, 0]]);
     const ring = [
       [4, GATE],

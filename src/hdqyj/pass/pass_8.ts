@@ -23,11 +23,11 @@ const NICHE: Point = { x: -269, y: 95 };
 const SHAFT: Point = { x: -74, y: 95 };
 const CORNER: Point = { x: 12, y: 111 };
 
-/** y of the lift: between `LOW` and `CLEAR` it blocks the passage at the bottom. */
+/** While its y is between `LOW` and `CLEAR`, the lift blocks the passage at the bottom. */
 const LOW = -160;
 const CLEAR = -80;
 
-/** Where a character is. `down` and `up`: on the lift, `up` once it has reached the top. */
+/** Where a character is. Both `down` and `up` mean on the lift: `up` after the lift has reached the top. */
 type Place = 'down' | 'up' | 'pocket' | 'chamber' | 'corner' | 'niche' | 'food';
 
 export class pass_8 extends LiftLevel {
@@ -162,9 +162,7 @@ export class pass_8 extends LiftLevel {
     this.send(mermaid, turn(-1), to(CHAMBER, 0.5), ...on);
   }
 
-  /**
-   * Moves the characters through the top gate. The shark swims to the lift, or to its niche if the lift is in the way.
-   */
+  /** Moves the characters through the top gate. If the lift is up, the shark swims past it, otherwise down to it. */
   private passTop(): void {
     const { node: fish } = this.sharkDB;
     const { x, y } = this.liftAt;

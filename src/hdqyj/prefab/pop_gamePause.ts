@@ -1,7 +1,7 @@
 import { app } from '../app.ts';
 import { Popup } from './Popup.ts';
 
-/** The level keeps running behind this popup, unless the level has `gameState`. */
+/** Only levels with a method `gameState` pause behind this popup. */
 export class pop_gamePause extends Popup {
   override onLoad(): void {
     app.passJs?.gameState?.(2);

@@ -5,10 +5,7 @@ import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { ScrollView } from '../../../engine/scroll-view.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
-/**
- * Scroll list that reuses its cells: it creates only as many as are visible at once. A vertical list can have several
- * columns.
- */
+/** Scroll list that reuses its cells. It creates only as many as are visible at once. */
 export class RecycleScroll extends Component {
   itemPrefab: Prefab | null = null;
   spacingX = 0;
@@ -24,7 +21,6 @@ export class RecycleScroll extends Component {
   get numItems(): number {
     return this.count;
   }
-  /** Sets the number of items and renders all cells again. */
   set numItems(count: number) {
     this.count = count;
     this.updateAllItem();
@@ -34,7 +30,7 @@ export class RecycleScroll extends Component {
     return this.node.get(ScrollView) as ScrollView;
   }
 
-  /** Returns the visible cells by the index of the item they show. */
+  /** Returns the visible cells. The keys are the indices of their list items. */
   getItemList(): Map<number, Node> {
     const shown = this.items.map((item, cell) => [this.shownIndices[cell], item] as const);
     return new Map(shown.filter(([, item]) => item.active));
@@ -46,7 +42,7 @@ export class RecycleScroll extends Component {
     const first = instantiate(itemPrefab);
     const [wide, high] = this.cellDistance(first);
     const { vertical, content } = this.scrollComponent;
-    // Aligns the start of the content with the start of the list.
+    // Moves the content to the top (or left) of the list.
     if (vertical) Object.assign(content, { anchorY: 1, y: node.localBounds.top });
     else Object.assign(content, { anchorX: 0, x: node.localBounds.left });
     this.columns = vertical ? Math.max(1, Math.floor((node.width + this.spacingX) / wide)) : 1;
@@ -64,7 +60,6 @@ export class RecycleScroll extends Component {
     this.arrange();
   }
 
-  /** Returns the distance in px between the centres of adjacent cells. */
   private cellDistance({ width, height }: Node): [wide: number, high: number] {
     return [width + this.spacingX, height + this.spacingY];
   }

@@ -1,4 +1,3 @@
-/** Base class for the controller of a module. */
 export abstract class Ctrl {
   constructor() {
     this.registerEventListener();

@@ -6,7 +6,7 @@ import type { VO } from './VO.ts';
 /** Saved data of a module, loaded one frame after construction. */
 export class Data<V extends VO = VO> {
   static readonly allData = new Map<string, Data>();
-  /** True after `clearAllData`: nothing more is saved in this run. */
+  /** True after `clearAllData`: nothing is saved any more. */
   static isClearData = false;
 
   constructor(
@@ -43,7 +43,7 @@ export class Data<V extends VO = VO> {
     LocalStore.setItem(NAME, JSON.stringify(Object.fromEntries(vo.saveField().map((name) => [name, own[name]]))));
   }
 
-  /** Reloads the data that another tab has saved, so that its progress isn't overwritten. */
+  /** Reloads data that another browser tab has saved, so that this tab doesn't overwrite it. */
   static reload(isChanged: (name: string) => boolean): void {
     const changed = [...Data.allData.values()].filter(({ NAME }) => isChanged(NAME));
     for (const data of changed) data.load();

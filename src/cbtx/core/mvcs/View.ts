@@ -1,9 +1,8 @@
 import { Component } from '../../../engine/component.ts';
 import { bus } from '../../../engine/events.ts';
 
-/** A screen or panel. */
 export class View extends Component {
-  /** Set by the UI manager when it opens the view. */
+  /** Closes the view. Set by the UI manager. */
   closeHandler: ((destroy: boolean, closed: () => void) => boolean) | null = null;
 
   override onLoad(): void {
@@ -13,11 +12,11 @@ export class View extends Component {
   registerEventListener(): void {}
   onLoadComplete(): void {}
 
-  /** Called before and after the opening animation. */
+  /** Called before the opening animation, `onOpenCallBack` after it. */
   onOpen(_data: unknown): void {}
   onOpenCallBack(_data: unknown): void {}
 
-  /** Returns false if the view is already closing: its buttons still work during the closing animation. */
+  /** Closes the view. Returns false if it is already closing. */
   onClose(destroy = true, closed = () => {}): boolean {
     return !!this.closeHandler?.(destroy, closed);
   }

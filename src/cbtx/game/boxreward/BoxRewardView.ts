@@ -109,7 +109,7 @@ export class BoxRewardView extends View {
     askVideo(() => this.giveReward());
   }
 
-  /** Gives the reward, but only once: a second video, watched because the first was reported late, gives a key. */
+  /** Gives the reward once. A second video, possible if the end of the first is reported late, gives a key. */
   private giveReward(): void {
     if (this.isPaid) {
       PlayerCtrl.data.giveKeyInstead();

@@ -1,6 +1,6 @@
 import { resourcesIn } from '../../../engine/resources.ts';
 
-/** What flows in the pipes: nothing, lava, ice water, gas. */
+/** What flows in a pipe: nothing, lava, ice water or gas. */
 export enum pType {
   无,
   火,
@@ -14,7 +14,7 @@ export enum actorType {
   monster,
 }
 
-/** Action for a step of the guide: pull a pin out, tap a fire, push a pin in. */
+/** What the player does in a guide step: pull a pin out, tap a fire, push a pin in. */
 export enum guideType {
   out = 1,
   click,
@@ -24,7 +24,7 @@ export enum guideType {
 export const Common = {
   StartFullAd: 5,
   SpaceFullAd: 5,
-  /** Up to this level, only the pin of the next guide step can be moved. */
+  /** Up to this level, the player can move only the pin of the next guide step. */
   ForceLevel: 4,
 };
 

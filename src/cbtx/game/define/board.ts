@@ -6,23 +6,23 @@ export type Place = Spot | readonly [number, number, number];
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
 export interface PinData {
-  /** Where the pin blocks a pipe. It also blocks the pipes that it crosses on its way out. */
+  /** Position near the pin's tip, where the pin blocks a pipe. It also blocks all other pipes that it crosses. */
   at: Spot;
-  /** Direction in which the pin moves. */
+  /** Direction in which the pin is pulled or pushed. */
   direction: Direction;
-  /** Length in px. By default, a pin to pull reaches out of the rock. */
+  /** Length in px. By default, a pin to pull is long enough to stick out of the rock. */
   length?: number;
   /** How many px the pin extends past the middle of its pipe. A long tail blocks other pins. */
   tail?: number;
-  /** The pin starts beside its pipe and blocks it once pushed in. */
+  /** True for a pin that blocks its pipe only once the player has pushed it in. */
   push?: boolean;
 }
 
-/** A rock with jars, rooms, pipes and pins. Levels that use it define their contents. */
+/** Layout of a rock. Levels that use it define what is in the jars and rooms. */
 export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** The stops of each pipe: a jar, corners, an end. A pipe that starts on another pipe branches off there. */
+  /** Each pipe is a list of points. A name stands for a jar or room. A pipe can start on another pipe. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }
@@ -34,7 +34,7 @@ export const pull = (direction: Direction, at: Spot, own: Pick<PinData, 'length'
   ...own,
 });
 
-/** Returns a pin that blocks the pipe at `at` once pushed in. Its head is opposite to `direction`. */
+/** Returns a pin that blocks the pipe at `at` once the player has pushed it in `direction`. */
 export const push = (direction: Direction, at: Spot, own: Pick<PinData, 'length'> = {}): PinData => ({
   direction,
   at,
@@ -42,7 +42,7 @@ export const push = (direction: Direction, at: Spot, own: Pick<PinData, 'length'
   ...own,
 });
 
-/** Returns `data`. Its type keeps the names in it, so that the compiler can check levels against them. */
+/** Returns `data`. Its type keeps the names of jars, rooms and pins, so that the compiler can check levels. */
 export const board = <Jar extends string, Room extends string, Pin extends string>(
   data: Board<Jar, Room, Pin>,
 ): Board<Jar, Room, Pin> => data;

@@ -71,7 +71,7 @@ function boxNode(name: string, data: Plan): NodeData {
 }
 
 const WALL = 30;
-/** How many px the hole for a jar or room is smaller than the box, so that liquids reach the walls. */
+/** Jars and rooms are drawn this many px smaller, so that liquids reach their walls. */
 const HOLE_INSET = 20;
 
 /** Returns the edges of the rock, which is centred horizontally. */

@@ -13,12 +13,11 @@ import { guideFieldsOf } from './steps.ts';
 const HEAD_LENGTH = 55;
 /** Size in px of a pin's ring. */
 const RING_SIZE = 72;
-/** Width in px of a slot: so narrow that a short pull is enough. */
+/** Width in px of the area where a pin blocks a pipe. It is narrow, so that a short pull opens the pipe. */
 const SLOT_WIDTH = 4;
 const TAIL_LENGTH = 20;
-/** Ring colour of pins that are pushed in. */
 const PUSH_RING_COLOR = '#3dbfa8';
-/** For pins that are pushed in: px between their tip and the middle of the pipe, and px they move. */
+/** Distance in px between the middle of a pipe and the tip of a pin that isn't pushed in yet. */
 const PUSH_TIP_GAP = 34;
 const PUSH_DISTANCE = 72;
 
@@ -29,7 +28,7 @@ const DIRECTIONS: Record<Direction, { angle: number; x: number; y: number; back:
   down: { angle: 270, x: 0, y: -1, back: 'up' },
 };
 
-/** Returns a pin's position (the end of its head), its length, and the slots on its path. */
+/** Returns the position of a pin's head, and the pin's length, angle and slots. */
 function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[direction].back : direction];
   const towardsHead = (from: Spot, by: number): Spot => [from[0] + x * by, from[1] + y * by];
@@ -50,7 +49,9 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/** Repeats a pin's guide step for each pipe that it opens: the hand stays at the pin until it is out. */
+/**
+ * Repeats a pin's guide step for each pipe that the pin blocks, so that the guide's hand stays until the pin is out.
+ */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

@@ -8,21 +8,21 @@ import type { BoxData, Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 
 export const PIPE_WIDTH = 32;
-/** How many px narrower than `PIPE_WIDTH` a pipe is drawn, so that a liquid's outline covers its rim. */
+/** Pipes are drawn this many px narrower than `PIPE_WIDTH`, so that a liquid's outline covers their edges. */
 const PIPE_INSET = 6;
-/** How many px a pipe extends into a box. */
+/** How many px a pipe extends into a jar or room. */
 const MOUTH_DEPTH = 26;
 
 type Leg = [Spot, Spot];
 
-/** Returns the point where a pipe from a given position ends in a box. */
+/** Returns the point where a pipe from a given position ends in a jar or room. */
 function mouth({ at: [x, y], size: [w, h] }: BoxData, [fromX, fromY]: Spot): Spot {
   const [dx, dy] = [fromX - x, fromY - y];
   if (Math.abs(dy) * w > Math.abs(dx) * h) return [fromX, y + Math.sign(dy) * (h / 2 - MOUTH_DEPTH)];
   return [x + Math.sign(dx) * (w / 2 - MOUTH_DEPTH), fromY];
 }
 
-/** Returns the positions of a pipe's stops. */
+/** Replaces names of jars and rooms in a pipe by positions. */
 function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   const placeOf = (stop: string | Spot): Spot => (typeof stop === 'string' ? boxes[stop].at : stop);
   return pipe.map((stop, i) => {
@@ -65,7 +65,7 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
 
 const ROOM_DISTANCE = 90;
 
-/** Returns the rooms near `at` that the pipes there lead to. */
+/** Returns the nearby rooms on the pipes that pass through `at`. */
 export function roomsNear(data: Plan, at: Spot): string[] {
   const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => isOnLeg(at, leg)));
   const rooms = crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].liquid);
@@ -75,7 +75,7 @@ export function roomsNear(data: Plan, at: Spot): string[] {
   });
 }
 
-/** Returns the paths that connect the pipes of each room: a liquid that enters by one leaves by the others. */
+/** Returns paths through rooms: a liquid that enters a room by one pipe leaves by the others. */
 function pathsThroughRooms(data: Plan): Leg[] {
   const ends = data.pipes.flatMap((pipe) => {
     const line = route(data, pipe);
@@ -91,7 +91,7 @@ function pathsThroughRooms(data: Plan): Leg[] {
   });
 }
 
-/** Returns all pipe segments, split wherever they meet, so that liquids can branch there. */
+/** Returns all pipe segments, split where pipes meet, so that liquids can branch there. */
 function segmentsOf(data: Plan): Leg[] {
   const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...pathsThroughRooms(data)].filter(
     ([a, b]) => a.join() !== b.join(),
@@ -114,7 +114,7 @@ function segmentsOf(data: Plan): Leg[] {
 
 const gap = (at: Spot, x: number, y: number) => Math.abs(at[0] - x) + Math.abs(at[1] - y);
 
-/** Returns all positions that are connected to `from`. */
+/** Returns all positions that pipes connect with `from`. */
 function connectedTo(ways: Leg[], from: Spot): Set<string> {
   const found = new Set([from.join()]);
   // The loop also visits positions that it adds to the set.
@@ -139,7 +139,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
   const reach = (gas: boolean) =>
     new Set(jars.filter(({ kind }) => (kind === pType.毒) === gas).flatMap(({ at }) => [...connectedTo(ways, at)]));
   const [rising, falling] = [reach(true), reach(false)];
-  /** Returns 1 if liquids flow up from here (only gas comes here), otherwise -1. */
+  /** Returns 1 (up) for positions that only gas reaches, otherwise -1 (down). */
   const side = (at: Spot) => (rising.has(at.join()) && !falling.has(at.join()) ? 1 : -1);
   const onward = (from: Spot, way: 1 | -1) =>
     ways
@@ -159,7 +159,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
     point(name, at, {
       pType: kind,
       isMove: true,
-      // Gas flows backward through pipes that lead down.
+      // If other liquids use these pipes, too, `next` leads down, and gas has to flow backward.
       isPrev: kind === pType.毒 && side(at) < 0,
       lasTarget: part(PathPoint, places.get(at.join()) as string),
     }),

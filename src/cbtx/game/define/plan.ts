@@ -8,21 +8,21 @@ const ROOM: Size = [180, 216];
 
 type Liquid = 'fire' | 'ice' | 'poison';
 type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
-/** A `lit` fire burns from the start; the others wait for a tap. */
+/** A `lit` fire burns from the start. The player can light the others. */
 type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
 type Who = 'nobody' | 'girl' | Monster;
 
-/** Half-full jars have a dragon. */
+/** A half-full jar also contains a dragon. */
 type JarContent = Liquid | `half ${Liquid}`;
 export type RoomContent = Who | `${Who}, ${FireData}`;
 
-/** The contents that a level adds to a board. */
+/** What a level adds to a board: the contents of jars and rooms, and the solution. */
 export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, JarContent>;
   rooms: Record<Room, RoomContent>;
-  /** Pins of the board that this level leaves out, which opens their pipes. */
+  /** Pins that this level leaves out, which opens their pipes. */
   without?: Pin[];
-  /** The solution, in order: pins to pull, "a in" to push pin a, rooms whose fire is to be lit. */
+  /** The solution: names of pins to pull, "a in" to push in pin a, and names of rooms whose fire to light. */
   guide: (Pin | `${Pin} in` | Room)[];
 }
 

@@ -12,12 +12,12 @@ export interface Hole {
 
 /** How many px the snow rises above the rock. */
 export const SNOW_HEIGHT = 18;
-/** Light colours, as `Scenery` tints them. */
+/** These colours are light, because `Scenery` tints them. */
 const ROCK = ['#e2e0e2', '#bab2ac'];
 const SPECKS = ['#9d9694', '#f4f3f4'];
 const HOLE_COLOR = '#3b3b5e';
 
-/** Returns specks at irregular positions that are the same each time. */
+/** Returns spots at irregular positions that are the same each time. */
 const specks = ([w, h]: Pair): Layer[] =>
   Array.from({ length: Math.round((w * h) / 16_000) }, (_, i) => {
     const [x, y] = [(i * 0.618 + 0.13) % 1, (i * 0.414 + 0.21) % 1];
@@ -38,7 +38,7 @@ function snow(w: number): Layer['look'] {
   return { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#fff' };
 }
 
-/** Returns a snowy rock with holes. All rims are drawn below all holes, so that overlapping holes merge. */
+/** Returns a snowy rock with holes. All rims are drawn before the holes, so that overlapping holes merge. */
 export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeData {
   const size: Pair = [right - left, top - bottom];
   const [x, y] = [(left + right) / 2, (bottom + top) / 2];

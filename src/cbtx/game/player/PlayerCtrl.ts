@@ -16,10 +16,10 @@ export class PlayerCtrl extends Ctrl {
     bus.on(Player.Login, this.onPlayerLogin, this);
   }
 
-  /** No panel shows the player's data yet. */
+  /** Does nothing: no panel shows the player's data yet. */
   onOpenPlayerView(): void {}
 
-  /** Counts the days on which the game was open since it was loaded. */
+  /** Counts the days of play since the page was loaded. */
   onPlayerLogin(): void {
     const { vo } = PlayerCtrl.data;
     vo.lastLoginTimestamp = vo.loginTimestamp;

@@ -3,11 +3,11 @@ import { VO } from '../../core/mvcs/VO.ts';
 export class PlayerVO extends VO {
   _level = 1;
   _key = 0;
-  /** Number owned of each skin, by skin id. */
+  /** Number of each skin that the player owns, by skin id. */
   items: Record<number, number> = { 0: 1 };
   rewardBubbleNum = 0;
   curUseSkinID = 0;
-  /** The following values aren't saved. */
+  /** This value and the following ones aren't saved. */
   isNewUser = true;
   loginDay = 0;
   lastLoginTimestamp = 0;

@@ -41,21 +41,21 @@ export class ResultView extends View {
   a3 = optionalNode();
   private game!: SkarnGame;
   private isWin = false;
-  /** Path of the level's screen recording, and whether the player is being asked to share it. */
+  /** Path of the level's screen recording, if any. */
   private recordPath: string | null = null;
   private isOfferingRecording = false;
   /** The level that has ended. */
   private level = 0;
 
-  /** Number of the won level for the ad schedule. The last level counts as the one before it. */
+  /** The won level, as `game.level` is already the next one. After the very last level, this is 1 too low. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }
 
   override registerEventListener(): void {
-    // The skin panel opens over this view.
+    // The player can change the skin while this view is open.
     this.listen(Game.SkinIDChange, (skin: number) => this.actor.setSkin(actorType.man, skin));
-    // Closes this view when a hint that was requested before the level's end restarts the level.
+    // A hint requested earlier may restart the level. This view then closes.
     this.listen(Game.Begun, () => this.onClose());
   }
 
@@ -104,9 +104,9 @@ export class ResultView extends View {
     });
   }
 
-  // --- a won level
+  // --- after a win
 
-  /** Swaps the continue button and the video button after some levels. */
+  /** After some levels, swaps the continue button and the video button. */
   private placeButtons(): void {
     const { server } = Platform.instance;
     const [start, space] = [server.getStartChangeButtonPosLevel(), server.getSpaceChangeButtonPosLevel()];
@@ -116,7 +116,7 @@ export class ResultView extends View {
     if (this.btnGoOn) this.btnGoOn.position = on;
   }
 
-  /** Offers to share the recording of the level, if there is one, before the win is shown. */
+  /** Offers to share the level's screen recording, if there is one, before showing the win. */
   private offerRecording(): void {
     const { btnCancel, btnGoOn, lblLevel } = this;
     this.isOfferingRecording = true;

@@ -10,7 +10,7 @@ export interface SkinInfo {
 
 export class SkinData extends Data {
   readonly config: SkinInfo[] = ['粉红小裙', '羞花闭月', '玉树临风'].map((name, id) => ({ id, name }));
-  /** Skins that the player doesn't own yet. */
+  /** Ids of skins that the player doesn't own yet. */
   skinIDPool: number[] = [];
 
   constructor() {
@@ -27,7 +27,7 @@ export class SkinData extends Data {
     return this.config[id] ?? null;
   }
 
-  /** Returns a random skin that the player doesn't own, or null. */
+  /** Returns the id of a random skin that the player doesn't own, or null. */
   getOneSkinID(): number | null {
     const { skinIDPool: pool } = this;
     return pool[Math.floor(random() * pool.length)] ?? null;

@@ -9,7 +9,7 @@ import { SkinRewardCtrl } from '../../game/skinreward/SkinRewardCtrl.ts';
 import { TipsCtrl } from '../../game/tips/TipsCtrl.ts';
 import { GameLog } from '../../utils/GameLog.ts';
 
-/** Creates the modules. Their data loads in the order of this list: skins need the player's data. */
+/** Creates the modules. Their data loads in this order, as skins need the player's data. */
 export class ModuleManager {
   readonly moduleTable = [
     new ResultCtrl(),
@@ -20,7 +20,7 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
-  /** Data of modules that don't save anything yet. */
+  /** These modules save nothing yet, only an empty object. */
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );

@@ -3,7 +3,6 @@ import type { eNodePoolType } from '../../common/ConstDefine.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import { Manager } from '../Manager.ts';
 
-/** Object pools of reusable nodes, by type. */
 export class NodePoolManager {
   private readonly pools = new Map<eNodePoolType, Node[]>();
 

@@ -18,7 +18,7 @@ export class RemindManager {
     bus.on(UIEvent.RegisterRemind, this.registerRemind, this);
   }
 
-  /** Updates the dots once a second while there are any. */
+  /** Updates the red dots once a second until none are left. */
   private wait(): void {
     later(1000, () => {
       this.updateRemind();

@@ -25,7 +25,7 @@ export class ResManager {
   getDragonBoneDirAssets(name: string, done: (found: unknown[]) => void, failed?: () => void): void {
     Manager.Assets.loadDir(`dragonbones/product/${name}`, done, failed);
   }
-  /** Loads an image from the shared atlas or, if the atlas lacks it, from a file of its own. */
+  /** Loads an image from the texture atlas or, if it isn't there, from its own file. */
   getCommon(name: string, done: (look: Look) => void, failed = () => {}): void {
     const path = DRAWN + name;
     const loose = () => {

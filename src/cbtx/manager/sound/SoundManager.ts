@@ -2,15 +2,15 @@ import { clip } from '../../../engine/bindings.ts';
 import { audio } from '../../../engine/sound/audio.ts';
 
 export class SoundManager {
-  /** Id of the sound that was started last. */
+  /** Id of the latest sound. */
   private _current = 0;
   private readonly loops = new Map<string, number>();
   private isBGM = true;
   private isSound = true;
-  /** The current background music, also while music is switched off. */
+  /** The current background music, kept while music is off. */
   private bgm: { name: string; loop: boolean; id: number } | null = null;
 
-  /** Returns the sound's id. A loop that is already playing starts again. */
+  /** Plays a sound and returns its id. A loop that is already playing restarts. */
   play(name: string, loop = false, kind: 'effect' | 'bgm' = 'effect'): number {
     if (loop) audio.stop(this.loops.get(name) ?? 0);
     this._current = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
@@ -40,7 +40,7 @@ export class SoundManager {
   resumeCurrent(): void {
     audio.resume(this._current);
   }
-  /** Stops all sounds, including those that weren't started here. */
+  /** Stops all sounds, including those of the main game. */
   stopAll(): void {
     audio.stopAll();
     this.loops.clear();

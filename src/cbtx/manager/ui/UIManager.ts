@@ -24,7 +24,6 @@ interface Opening {
   data: unknown;
 }
 
-/** Keeps a node as large as its parent, also when the window is resized. */
 function stretchToParent(node: Node): void {
   Object.assign(node.addComponent(Widget), { top: 0, bottom: 0, left: 0, right: 0 });
 }
@@ -35,7 +34,7 @@ export class UIManager {
   private readonly pendingOpens = new Map<string, (() => void)[]>();
   private _root: Node | null = null;
 
-  /** Parent node of all views, in front of the current scene. Each scene has its own. */
+  /** Parent of all views, in front of the current scene. Each scene has its own. */
   get root(): Node {
     if (this._root?.isValid) return this._root;
     const root = new Node('uiRoot');

@@ -4,10 +4,7 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 
 type Callback = () => void;
 
-/**
- * Platform features: ads, sharing, recording. This base class is used without a channel: it shows no ads, and what
- * costs a video ad elsewhere is free. Either `done` or `failed` is called.
- */
+/** Base class for ads, sharing and screen recording. Also used on platforms without them: rewards are then free. */
 export class BaseSDK {
   private readonly onShow = new Map<string, Callback>();
   private readonly onHide = new Map<string, Callback>();
@@ -20,7 +17,7 @@ export class BaseSDK {
     app.on('show', tell(this.onShow));
   }
 
-  /** Sets a callback for when the app comes to the foreground. It replaces an earlier one of the same name. */
+  /** Sets the callback `name` for when the app comes to the foreground. */
   registerOnShowEvent(name: string, callback: Callback): void {
     this.onShow.set(name, callback);
   }
@@ -30,7 +27,7 @@ export class BaseSDK {
 
   showShareMenu(): void {}
   hideShareMenu(): void {}
-  /** Sets what the channel's menu shares. */
+  /** Sets what the platform's own share menu sends. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
     atFrameEnd(failed);
@@ -42,7 +39,7 @@ export class BaseSDK {
   shareRecord(_path: string, _done: Callback, failed: Callback): void {
     atFrameEnd(failed);
   }
-  /** True while a video ad is pending; no other may be requested then. */
+  /** True while a video ad is pending. Don't request another one then. */
   get isShowReward(): boolean {
     return false;
   }
@@ -53,9 +50,9 @@ export class BaseSDK {
   showBannerAd(): void {}
   hideBannerAd(_all = false): void {}
   showFullAd(): void {}
-  /** Does nothing: no channel has a start-up ad yet. */
+  /** Does nothing: no platform has a start-up ad yet. */
   showOpenAd(): void {}
-  /** Loads or shows the channel's game box (an ad that links to other games). */
+  /** Loads or shows the game box, an ad that links to other games. */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
     atFrameEnd(failed);
   }

@@ -17,8 +17,8 @@ import { BaseSDK } from './BaseSDK.ts';
 
 type Callback = () => void;
 
-/** Seconds of a screen recording: its maximum, and the length it must exceed to be shared. */
 const MAX_RECORDING_SECONDS = 30;
+/** Screen recordings up to this length can't be shared. */
 const UNSHARED_SECONDS = 4;
 
 declare global {
@@ -26,16 +26,13 @@ declare global {
   var onBtnPrivacy: (() => void) | undefined;
 }
 
-/**
- * Returns this game's own ad type if it has an ad id (`unit`), and always on iOS, where the app must know the game.
- * Otherwise returns the main game's type.
- */
+/** Returns this game's ad type if it has an ad id (`unit`), otherwise the main game's. iOS always needs this game's. */
 function adTypeFor<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
   if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
 }
 
-/** The main game's SDK has a screen recorder on one channel only. `swan` runtimes bring their own. */
+/** Returns the main game's screen recorder or, on `swan` platforms, a new one. */
 function recorder() {
   const { swan } = globalThis as { swan?: Partial<RecordingRuntime> };
   const films = swan?.getGameRecorderManager && new Recording(swan as RecordingRuntime);
@@ -45,13 +42,13 @@ function recorder() {
 /** Ads, sharing and screen recording through the main game's SDK. */
 export class ChannelSDK extends BaseSDK {
   /**
-   * True on channels with screen recording. There, the channel's menu shares a random entry and the game's button the
-   * first one; elsewhere it is the other way round.
+   * True on platforms with screen recording. There, the platform's share menu uses random texts; elsewhere, the game's
+   * share button does.
    */
   private readonly canRecord = fw.isTOUTIAO || fw.isBD;
-  /** True if the channel shows banners and full-screen ads in this game. */
+  /** True if this game shows banners and full-screen ads. */
   private readonly hasAds = fw.isNative || fw.isWxLike;
-  /** Number of views that currently show the banner. */
+  /** Number of views that show the banner. */
   private bannerUsers = 0;
   private readonly recorder = recorder();
   private readonly video = adTypeFor(cst.VideoADType, AppConfig.getAppConfig.adConfig.rewardAd);
@@ -61,7 +58,7 @@ export class ChannelSDK extends BaseSDK {
   constructor(private readonly shares: () => ShareInfo[]) {
     super();
     this.registerOnShowEvent('video', () => Video.allowNewRequest());
-    // Both games share one game box (an ad for other games).
+    // This game and the main game share one game box (an ad for other games).
     fw.sdk.adCtrler?.setUnit?.(cst.GameboxADType.NORMAL, AppConfig.getAppConfig.adConfig.boxAd);
     globalThis.onBtnPrivacy = () => atFrameEnd(() => bus.emit('BtnPrivacyClick'));
   }
@@ -103,7 +100,7 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** Native apps may not report a video's end, so there a request counts as pending for a few seconds only. */
+  /** Native apps may not report a video's end, so requests there count as pending for a few seconds only. */
   override get isShowReward(): boolean {
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }
@@ -144,7 +141,7 @@ export class ChannelSDK extends BaseSDK {
     else if (fw.isANDROID) subEvent(name);
   }
 
-  /** Native apps count each ad when it is requested and again when it has been watched. */
+  /** Native apps count video ads when requested and again when watched. */
   private readonly videoSteps: AdCallbacks = {
     onRequest: () => this.gameLog('ad_success_rewarde_count'),
     onStart: () => report.page('cbtx_ad001_successpull'),

@@ -9,7 +9,7 @@ type RuntimeFunction = (how: object) => void;
 
 const SCOPE = 'scope.userInfo';
 
-/** Calls an account function of the mini-game runtime. All runtimes use the same function names. */
+/** Calls an account function of the platform. All platforms use the same function names. */
 function callRuntime(operation: string, how: object = {}): Promise<Answer> {
   const all = globalThis as object as Partial<Record<string, Partial<Record<string, RuntimeFunction>>>>;
   const runtime = all.tt ?? all.qq ?? all.swan ?? all.wx ?? all.qg;
@@ -27,7 +27,7 @@ export async function silentLogin(): Promise<string> {
   return known;
 }
 
-/** Returns the player's name and picture after asking for permission, in the settings if it was refused before. */
+/** Returns the player's name and picture. Without permission, asks for it or, after a refusal, opens the settings. */
 export async function getUserInfo(): Promise<object> {
   const { authSetting = {} } = await callRuntime('getSetting');
   const agreed = authSetting[SCOPE];

@@ -4,14 +4,14 @@ import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
 import { Http } from './Http.ts';
 
-/** State of a feature switch, then its values. State 0 is off, 1 is on, 2 is on only for some IP addresses. */
+/** A feature switch: its state (0: off, 1: on, 2: on only for some IP addresses), then its values. */
 type Switch = (number | string)[];
 
-/** Query parameters that identify the game, and the game with its version. */
+/** Query parameters that tell the game service which game asks. */
 const gameQuery = () => ({ app_name: AppConfig.getAppConfig.bundleID });
 const versionQuery = () => ({ ...gameQuery(), version: AppConfig.getAppConfig.bmsVer });
 
-/** Feature switches that the game service controls. They are off until its response arrives. */
+/** Feature switches from the game service. They are off until it responds. */
 export class Lumo extends BaseServer {
   private switches: Record<string, unknown> = {};
   /** True if switches that are limited to some IP addresses are on for this player. */
@@ -100,7 +100,7 @@ export class Lumo extends BaseServer {
   override getIsOpenShare(done: (open: boolean) => void): void {
     this.getSwitchConfig(() => done(this.isOn(this.read('share'))));
   }
-  /** Passes `done` the cached list. If that is empty, it is requested again. */
+  /** Passes `done` the texts and images for sharing, and requests them first if there are none yet. */
   override getShareConfig(done: (entries: ShareInfo[]) => void): void {
     if (this.shareList.length) {
       done(this.shareList);
