@@ -34,7 +34,6 @@ export const shade = (): NodeData => ({
   parts: [use(ClosingAnimation)],
 });
 
-/** Attaches a node to edges of its parent. */
 export const alignToParent = (edges: Edges): ComponentData => use(Widget, edges);
 
 /** A node that shows an image or a drawn shape. */
@@ -67,7 +66,6 @@ export const text = (
   { ink = INK, width, align, ...rest }: TextOptions = {},
 ): NodeData => ({ name, at, text: { text: words, size, color: ink, width, align }, ...rest });
 
-/** A sheet of paper, as the background of a panel. */
 export const sheet = (name: string, size: Spot, children: NodeData[], rest: NodeOptions = {}): NodeData => ({
   name,
   size,
@@ -95,16 +93,15 @@ interface ButtonOptions extends NodeOptions {
   fill?: Fill;
   /** Shown before the words. */
   icon?: Look;
-  /** Adds the icon of a rewarded video, which the server can hide. A string is the icon's name. */
+  /** Adds the icon for a video ad, which the server can hide. A string is the name of the icon's node. */
   video?: boolean | string;
   letters?: number;
-  /** The words wrap at this width. */
   width?: number;
 }
 
 const nameOf = (video: true | string): string => (video === true ? 'videoIcon' : video);
 
-/** A button with words and icons. If an icon is hidden, the rest moves up. */
+/** A button with words and icons. If an icon is hidden, the rest closes the gap. */
 export function button(
   name: string,
   at: Spot,

@@ -64,7 +64,7 @@ export class cogito_game extends Component implements GameScene {
     if (!fw.isANDROID && isIOSNav()) report('gamePage');
   }
 
-  /** Moves the titles button down, clear of what native platforms draw in the corner. */
+  /** Moves the titles button down in native apps, which draw something in the corner. */
   private placeTitlesButton(): void {
     const pinned = fw.isNative && this.levelInfo.titlesBtn.get(Pinned);
     if (pinned) Object.assign(pinned, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54, tall: {} }).place();
@@ -159,7 +159,7 @@ export class cogito_game extends Component implements GameScene {
     if (next) this.after(2, () => preloadPrefabs(levelPath(next)));
   }
 
-  /** Renders the first sounds of a solved level in advance, so that they start on time. */
+  /** Prepares the first sounds of a solved level, so that they start on time. */
   private prepareSuccessSounds(): void {
     if (state.isSoundOn !== 1) return;
     audio.output.prepare(clip('velto_kfw_boxing'), false);

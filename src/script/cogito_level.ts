@@ -48,7 +48,7 @@ const setText = (button: Node, name: string, text: string): void => {
   if (label) label.string = text;
 };
 
-/** Level selection: all chapters, or the levels of one. */
+/** Level selection: shows all chapters, or the levels of one chapter. */
 export class cogito_level extends Component {
   backBtn = node();
   title1 = node();
@@ -87,14 +87,14 @@ export class cogito_level extends Component {
   private get chapters(): number {
     return Math.ceil(fw.cls.lvIndex.maxLv / this.levelCount);
   }
-  /** Index of the chapter to play next; `chapters` if all levels are solved. */
+  /** Index of the first chapter with an unsolved level, or `chapters` if all levels are solved. */
   private get nextChapter(): number {
     return Math.floor((fw.cls.lvIndex.nextRlsLv - 1) / this.levelCount);
   }
 
-  /** Shows chapters or levels, scrolled to the level played last. */
+  /** Shows chapters or levels, scrolled to the current level. */
   private initScrollView(view: View): void {
-    // Ignore touches for a moment, but not after an arrow button, which is often tapped repeatedly.
+    // Ignore touches for a moment, unless an arrow button was tapped: the view is then the same.
     if (view !== this.view) touchGuard.ignoreAll();
     this.view = view;
     this.page = 0;
@@ -148,7 +148,7 @@ export class cogito_level extends Component {
     this.page = Math.floor((currentLevel - 1) / (CHAPTERS_A_PAGE * this.levelCount));
   }
 
-  /** Returns a chapter's milestones. Once there are three, each further level adds only its first. */
+  /** Returns the kinds of milestones in a chapter. Once three are found, each further level adds at most one. */
   private milestonesOf(chapter: number): LvTipKind[] {
     const found: LvTipKind[] = [];
     for (let level = chapter * this.levelCount + 1; level <= (chapter + 1) * this.levelCount; level++) {

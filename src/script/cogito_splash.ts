@@ -7,7 +7,7 @@ import { notifyLoadFailure, Route, restorePlace } from './routes.ts';
 /** Seconds before a scene that failed to load is requested again. */
 const RETRY_DELAY = 3;
 
-/** Opens the next scene, which `state.previousSceneIndex` stands for. Every scene change passes through here. */
+/** Opens the next scene. Despite its name, `state.previousSceneIndex` says which one. */
 export class cogito_splash extends Component {
   override onLoad(): void {
     console.log('## 总入口');
@@ -38,7 +38,7 @@ function nextScene(): string | undefined {
   return ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][state.previousSceneIndex];
 }
 
-/** True if the player has collected all items in the sea game that a level of the main game needs. */
+/** True if the player has all three items from the sea game that a level of the main game needs. */
 function allCollected(): boolean {
   const trip = globalThis.cp?.collectMode;
   return !!trip?.level && trip.item1 && trip.item2 && trip.item3;

@@ -249,7 +249,7 @@ export class cogito_start extends Component {
     this.colseAudio.active = !music_mute;
   }
 
-  /** Shows a new student. `flies`: the student then moves to a seat. */
+  /** Shows a new student, who then moves to a seat if `flies` is true. */
   onShowStudentGetNode(studentId: number, flies = false): void {
     this.studentPanel ??= this.node.addChild(instantiate(this.m_studentGetShowNode));
     this.studentPanel.position = { x: 0, y: 0 };

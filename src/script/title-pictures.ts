@@ -1,4 +1,4 @@
-/** The player's portrait for each title. */
+/** Pictures of the player, one for each title. */
 export const titlePictures = [
   'baby',
   'child',

@@ -2,7 +2,7 @@ import { CharacterAnimator } from '../../engine/character-animator.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type Prefab, prefab, use } from '../../engine/scene-data.ts';
 
-/** A small dragon; `spit` is what it spits. */
+/** A small dragon. `spit` is the picture of what comes out of its mouth. */
 export function spittingDragon(name: string, spit: Look): Prefab {
   const breath = { scaleY: [1, 1.03, 1] };
   const clips = {

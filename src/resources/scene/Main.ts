@@ -40,7 +40,7 @@ const mark = (i: number): NodeData => ({
   ],
 });
 
-/** A button of the lower rows. `video`: name of its video icon, if it costs a video. */
+/** A button of the lower rows. `video` is the name of its video icon, if it plays a video ad. */
 const action = (
   name: string,
   at: Spot,
@@ -85,7 +85,7 @@ const hud: NodeData[] = [
       text('lblAppName', [6, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
-      // Covers the title of the level: further down, keys float past.
+      // Covers the level's title, since keys may float past further down.
       { name: 'imgResult', at: [6, -4], size: [280, 96], look: result('得救啦', ORANGE), hidden: true },
     ],
   },

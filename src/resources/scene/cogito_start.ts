@@ -24,14 +24,13 @@ import { hiddenPanel, layer, page, pin } from './table.ts';
 
 const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
 
-/** Small buttons on the right. `tallTop`: distance from the top on tall screens. */
+/** Options of the small buttons on the right-hand side. `tallTop` is their `top` on tall screens. */
 const aside = (row: number, tallTop: number) => ({
   size: [84, 84] as const,
   letters: 40,
   parts: [pin({ right: 20, top: 20 + row * 92 }, { right: 20, top: tallTop })],
 });
 
-/** Position of the player's figure. */
 const FIGURE = [172, 98] as const;
 
 const figure: NodeData = {
@@ -56,10 +55,9 @@ const figure: NodeData = {
   ],
 };
 
-/** Position of the bubble's tail, as a fraction of its width. */
+/** Position of the speech bubble's tail, as a fraction of the bubble's width. */
 const TAIL = 0.765;
 
-/** Speech bubble of the player's figure. */
 const speech: NodeData = {
   name: 'm_pic_bqNode',
   at: [FIGURE[0], 42],

@@ -134,7 +134,6 @@ const row = (name: string, y: number, from: number, to: number): NodeData => ({
 
 const FLOOR = 'M4 4H1000V246Q1000 276 970 276H34Q4 276 4 246Z';
 
-/** Background of the classroom. */
 const room = kit.thing(
   'room',
   [0, 230],

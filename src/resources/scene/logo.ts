@@ -2,7 +2,6 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { CREAM, text, thing } from '../kit.ts';
 import { TITLE } from './title.ts';
 
-/** The name of the game between two boxing gloves. */
 export const logo = (name: string): NodeData => ({
   name,
   at: TITLE.at,

@@ -4,7 +4,7 @@ import { LoadingAnimation } from '../../script/ui/LoadingAnimation.ts';
 import { type Edges, Pinned, ScreenFit } from '../../script/ui/Pinned.ts';
 import { alignToParent, INK, text, thing } from '../kit.ts';
 
-/** Attaches a node to edges of the screen; `tall` replaces them on tall screens. */
+/** Keeps a node at fixed distances from the screen's edges. `tall` sets other distances on tall screens. */
 export const pin = (edges: Edges, tall: Edges = {}): ComponentData => use(Pinned, { ...edges, tall });
 
 /** Root of a scene: lined paper that fills the screen, and `children` on it. */
@@ -21,14 +21,13 @@ export const page = (children: NodeData[], parts: ComponentData[], limit?: numbe
   ],
 });
 
-/** Fills the screen, so that children can be attached to its edges. */
+/** A node that fills the screen, so that children can be attached to the screen's edges. */
 export const layer = (name: string, children: NodeData[] = []): NodeData => ({
   name,
   parts: [alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
   children,
 });
 
-/** A panel that is part of the scene, hidden until it is needed. */
 export const hiddenPanel = ({ root }: Prefab, name = root.name): NodeData => ({ ...root, name, hidden: true });
 
 export const loadingSpinner = (name: string, at: readonly [number, number]): NodeData => ({

@@ -19,7 +19,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 
-/** Makes a node grow and shrink forever. Other animations continue. */
+/** Makes a node grow and shrink forever. */
 export const pulse = (node: Node, seconds = 0.5, scale = 1.2): void => {
   node.run(repeatForever(scaleTo(seconds, scale), scaleTo(seconds, 1)));
 };
@@ -31,7 +31,7 @@ export const pulseForTap = (node: Node): void => {
 
 const shakes: Action[] = [8, 0, -8, 0, 8, 0, -8, 0].map((degrees) => rotateTo(0.05, degrees));
 
-/** Shakes a node every `pause` seconds. `pauseFirst`: starts with the pause. */
+/** Shakes a node every `pause` seconds, the first time at once unless `pauseFirst` is true. */
 export const wiggle = (node: Node, pause: number, pauseFirst = false): void => {
   node.run(repeatForever(...(pauseFirst ? [delay(pause), ...shakes] : [...shakes, delay(pause)])));
 };
@@ -58,7 +58,7 @@ export const fadeInNode = (node: Node, seconds: number): void => {
   node.run(fadeIn(seconds));
 };
 
-/** Final position of each stamp. If its animation is interrupted, the node is somewhere else. */
+/** Final position of each stamped node. An interrupted animation leaves the node somewhere else. */
 const stampPositions = new WeakMap<Node, Point>();
 
 /** Shows a node like a stamp that is pressed on paper, then calls `landed`. */
@@ -78,7 +78,7 @@ export function stamp(node: Node, scale: number, seconds: number, landed: () => 
   );
 }
 
-/** Moves a key from the centre to the key bar. Both need the same parent. */
+/** Moves a new key from the centre to the key counter `bar`. Both nodes need the same parent. */
 export function flyKey(key: Node, bar: Node, landed: () => void): void {
   key.active = true;
   key.stopAllActions();
@@ -87,7 +87,7 @@ export function flyKey(key: Node, bar: Node, landed: () => void): void {
 }
 
 export const AnimeLib = {
-  /** Makes a node grow by the fraction `part` and shrink, forever. */
+  /** Makes a node grow by the fraction `part` and shrink again, forever. */
   commonScale_LoopAction(node: Node, seconds: number, part: number): void {
     pulse(node, seconds, 1 + part);
   },

@@ -232,7 +232,7 @@ const student = ([studentId, lv, img, name, name2]: Row): StudentInfo => ({
   img,
 });
 
-/** Students that players can recruit after solving a level. */
+/** Students that players can recruit after solving a level (second column). */
 export const growthLineStudentInfo = (
   [
     [1, 13, 'a-6', '司马小光', '砸缸冠军'],

@@ -12,14 +12,14 @@ declare global {
   var jumpLevel: typeof jumpTo | undefined;
 }
 
-/** In development, gives a level that isn't in the playing order the first place, until the page is reloaded. */
+/** In development, makes a level outside the playing order the first level, until the page is reloaded. */
 function addToPlayingOrder(id: LevelId): void {
   if (import.meta.env.DEV && !levelMap1.includes(id) && resourceExists(levelPath(id))) {
     (levelMap1 as LevelId[])[0] = id;
   }
 }
 
-/** Marks all earlier levels as solved and opens the level. `target` is a display level, or a level id if `byId`. */
+/** Opens a level and marks all earlier ones as solved. `target` is the level's number or, with `byId`, its id. */
 export function jumpTo(target: number, byId: boolean): void {
   if (byId) addToPlayingOrder(target);
   const level = byId ? levelMap1.indexOf(target) + 1 : target;

@@ -35,7 +35,7 @@ export function setKeyCount(change: number, reason?: string): void {
   });
 }
 
-/** Takes `price` keys and calls `sell`; both are saved together. Returns false if the player has too few keys. */
+/** Takes `price` keys and calls `sell`. Saves both changes or neither. Returns false if the player has too few keys. */
 export function spend(price: number, reason: string, sell = () => {}): boolean {
   if (fw.lsd.keyCount.value < price) return false;
   storage.transaction(() => {
@@ -46,8 +46,8 @@ export function spend(price: number, reason: string, sell = () => {}): boolean {
 }
 
 /**
- * Plays a rewarded video ad. `done` gets 1 if it was watched to the end, else 0; some platforms never call it.
- * `onEarned` is called first, and saves the reward in case the player closes the game.
+ * Plays a video ad. If it is watched to the end, calls `onEarned` to save the reward, then `done` with 1. Otherwise,
+ * calls `done` with 0 or, on some platforms, not at all.
  */
 export function QQPlayLookVideo(
   type: VideoADType = 'VAD_NORMAL',
@@ -61,7 +61,7 @@ export function QQPlayLookVideo(
   fw.cls.sov.videoOrShare(type, heard, onEarned);
 }
 
-/** Shares the game. `done` gets 1 if that succeeded, else 0. On WeChat, callers share by themselves. */
+/** Shares the game and calls `done` with 1 if that succeeds, else 0. On WeChat, callers share by themselves. */
 export function toQQPlayShare(done?: (shared: 0 | 1) => void): void {
   if (!fw.isWX) fw.cls.sov.share((message) => done?.(message ? 0 : 1));
 }

@@ -1,10 +1,10 @@
-/** A branded number: accepts plain numbers, but not numbers of another brand. */
+/** A number type that accepts plain numbers, but not numbers with another `Name`. */
 type Branded<Name> = number & { readonly sort?: Name };
 
 /** Level number that players see, 1 to 600. Progress is saved by this number. */
 export type DisplayLevel = Branded<'display level'>;
 
-/** Id of a riddle, used in its file names and text keys. */
+/** Id of a level, independent of the playing order. Used in file names and text keys. */
 export type LevelId = Branded<'level id'>;
 
 export const levelPath = (id: LevelId): string => `velto_kfw/prefab/level/velto_kfw_level${id}`;

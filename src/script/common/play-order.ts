@@ -1,6 +1,6 @@
 import type { LevelId } from './levels.ts';
 
-/** The level id of each display level, ten a line: 1 to 10 in the first line, 591 to 600 in the last. */
+/** Level ids in playing order, ten a line. */
 const ORDER = `
    716  321    5  214  323 1001  360  668  639  694
    387 1002  395   28    7   13  606  215  383    9
@@ -64,7 +64,7 @@ const ORDER = `
    762  498  149  348  295  598  584   60  174 2000
 `;
 
-/** Level ids in playing order; the first is display level 1. */
+/** Level ids in playing order. Players see the first one as level 1. */
 export const levelMap1: readonly LevelId[] = ORDER.trim().split(/\s+/).map(Number);
 
 /** Alternative playing orders, not used yet. */

@@ -2,7 +2,7 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import type { DisplayLevel, LevelId } from './levels.ts';
 import { levelMap1 } from './play-order.ts';
 
-/** Returns the level id at a position, which is the display level minus 1. */
+/** Despite the name, returns the level id at an index of the playing order. */
 export const setLevelMap = (position: number): LevelId => levelMap1[position];
 
 /** True if the player may open the level. */

@@ -11,7 +11,7 @@ interface ServiceAnswer {
   data: { data?: unknown };
 }
 
-/** Sends a request. `done` gets undefined if there is no valid response. */
+/** `done` gets undefined if there is no valid response. */
 export function httpRequest(
   url: string,
   query: Details,
@@ -42,7 +42,7 @@ interface ShareInfo extends ShareOptions {
   position: number;
 }
 
-/** Picks a random share message for a place in the game. A higher weight makes a message more likely. */
+/** Picks a random share message for a place in the game, by weight. */
 export function getShareInfo(position: number): ShareInfo | null {
   const entries = state.shareList[position] ?? [];
   let left = random() * entries.reduce((sum, { weight }) => sum + (Number(weight) || 0), 0);
@@ -54,13 +54,13 @@ export function getShareInfo(position: number): ShareInfo | null {
   return share ? { id: share.id, title: share.title, imageUrl: share.image, position } : null;
 }
 
-/** Returns the recommended games of a type: null, one, or a list. */
+/** Returns the recommended games of a type: null, one game, or a list. */
 export function getAdsInfo(key: string): PromotedGame | PromotedGame[] | null {
   const games = state.adsList.filter(({ type }) => type === key) as unknown as PromotedGame[];
   return games.length > 1 ? games : (games[0] ?? null);
 }
 
-/** Reports that the player has shared (5) or opened a recommended game (6). */
+/** Reports that the player has shared the game (5) or opened a recommended game (6). */
 export function sendStatistics(kind: 5 | 6, details: Details): void {
   const { path, hit, ads } = state.url;
   httpRequest(path + (kind === 5 ? hit : ads), { app_name: cst.AppConst.BMS_APP_NAME, ...details });

@@ -8,7 +8,7 @@ export const hasTreasure = (level: DisplayLevel): boolean => treasureMap.include
 
 const TREASURE_KEY = 'velto_kfw_treasure';
 
-/** A treasure chest that the player has won but not used yet. It is saved, in case the game is closed. */
+/** Remembers that the player has won a treasure chest but not used it yet, even if the game is closed. */
 export const wonTreasure = {
   get isWaiting(): boolean {
     return storage.get(TREASURE_KEY) !== null;

@@ -15,7 +15,7 @@ export const replayWord = [
   '简单的事情重复做，你就是专家',
 ];
 
-// Placeholders in the lines below: X is a level or a number of levels, n the number of levels left, m the reward.
+// In the texts below, X and n stand for a level or a number of levels, m for the reward.
 
 export const lvDifficultyWord = [
   '再过X关，将迎来脑力风暴，准备!',

@@ -15,13 +15,10 @@ const fetchSettings = async (): Promise<Record<string, unknown> | null> => {
 const fromEnvironment = (): Record<string, unknown> =>
   Object.fromEntries(Object.entries(import.meta.env).map(([name, value]) => [name.replace(/^VITE_/, ''), value]));
 
-/**
- * Platform, URLs, keys and ids from `settings.json`, so that the build contains none. Without a browser, they are
- * environment variables with the prefix VITE_.
- */
+/** Platform, URLs, keys and ids from `settings.json` or, without a browser, from environment variables (VITE_...). */
 let values = import.meta.env.SSR ? fromEnvironment() : null;
 
-/** Loads the settings. Call this before importing the game's modules, as many of them read settings at once. */
+/** Call this before importing the game's modules, because many read settings when they load. */
 export async function loadSettings(): Promise<void> {
   values = await fetchSettings();
 }

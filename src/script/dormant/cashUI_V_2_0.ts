@@ -70,7 +70,7 @@ export class cashUI_V_2_0 extends PanelBase {
     this.$foreshow_lbl.string = next ? `再过${next.level - redBag.getCompletedLevel()}关可领取红包` : '';
   }
 
-  /** Hides the feed ad while something is open over the panel, since the ad would cover it. */
+  /** Hides the feed ad while a dialog is open, since the ad would cover the dialog. */
   private setCovered(on: boolean): void {
     if (!getConditionByTag('showFeedAd')) return;
     if (on) fw.sdk.hideFeedAd();

@@ -21,7 +21,7 @@ export const checkIQFunnelMode = (funnel: number, step: number): void =>
 const POSITION = 4;
 const GROUPS = 'velto_kfw_sharedGroups';
 
-/** Records a share. False if the group has already had one today. */
+/** Records a share to a group. False if the group already had a share today. */
 function isNewToday(group: string): boolean {
   const [time, ...groups] = (storage.get(GROUPS) ?? '').split(',');
   const today = checkWeeHours(time) ? [] : groups;
@@ -30,7 +30,7 @@ function isNewToday(group: string): boolean {
   return true;
 }
 
-/** Shares to a WeChat group. `shared` is called once per group and day, `ended` after every attempt. */
+/** Shares to a WeChat group. `shared` is called for its first share of the day, `ended` after every attempt. */
 export function shareToGroup(shared = () => {}, ended = () => {}): void {
   const share = getShareInfo(POSITION);
   if (!share) {
@@ -52,7 +52,7 @@ export function shareToGroup(shared = () => {}, ended = () => {}): void {
 
 // --- video ads on WeChat
 
-/** Notified when a video ad ends: 0 if it was watched, 1 if it was closed early. */
+/** `result` is 0 if the video ad was watched, 1 if it was closed early. */
 export interface VideoListener {
   afterLookVideo(result: 0 | 1): void;
 }
@@ -63,7 +63,7 @@ export function createVideo(listener: VideoListener): void {
   currentListener = listener;
 }
 
-/** Plays a video ad for the current viewer. Calls `fallback` if no video is available. */
+/** Plays a video ad, then notifies the current listener. Calls `fallback` if no video is available. */
 export function loadVideo(fallback: () => void): void {
   const listener = currentListener;
   fw.sdk.showVideoAD((message, code) => {
@@ -77,9 +77,9 @@ export function releaseVideo(): void {
   currentListener = null;
 }
 
-// --- state of these panels
+// --- shared state
 
-/** The game's shared state, with fields that only these panels use. */
+/** The game's shared state, with fields that only the dormant panels use. */
 export const dormantState = Object.assign(state, {
   answerName: '',
   answerLevel: null as number | null,

@@ -50,7 +50,7 @@ class qttCoinRewardItem {
 
 const ROW = 112;
 
-/** Shows the player's coins, and the levels that pay more. */
+/** Shows the player's coins, and the levels that give more coins. */
 export class qttCoinUi extends PanelBase {
   $closeBtn!: Node;
   $withdrawBtn!: Node;

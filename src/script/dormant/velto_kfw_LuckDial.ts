@@ -17,7 +17,7 @@ enum DialState {
   AIMING,
 }
 
-/** Keys to win, and the disc's angle for them in degrees. At 60, 180 and 300 degrees, nothing is won. */
+/** Keys to win, and the angle in degrees at which the disc stops. For 0 keys, it stops at 60, 180 or 300. */
 const PRIZES = [
   { keys: 0, angle: 0 },
   { keys: 3, angle: 240 },

@@ -16,7 +16,7 @@ export const TURNS_TAKEN_KEY = 'velto_kfw_luckDialClickCount';
 const OPENED = 'velto_kfw_lastGameTime';
 const TURNS_PER_DAY = 3;
 
-/** Shows how many turns of the prize wheel are left today. Invited friends bring more. */
+/** Shows how many turns of the prize wheel are left today. Inviting friends gives more turns. */
 export class velto_kfw_LuckDialMsg extends PanelBase {
   tipsLabel = part(Label, 'spinTips');
   countLabel = part(Label, 'spinCount');

@@ -110,7 +110,7 @@ export class velto_kfw_Rank extends PanelBase {
     write('level', `第${level}关`);
   }
 
-  /** Turns a page: 0 back, 1 forward. */
+  /** Shows the previous page (0) or the next page (1). */
   setPage(direction: 0 | 1): void {
     const page = this.pageIndex + (direction ? 1 : -1);
     if (page >= 1 && page <= ROWS / ROWS_PER_PAGE) this.setUserInfo(page);

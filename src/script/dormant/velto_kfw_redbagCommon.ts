@@ -9,14 +9,14 @@ interface LevelPacket {
 const MONEY = [5, 5, 4, 3, 3, 3, 2, 2, 1, 2, 1, 1, 2, 2, 2, 3, 2, 2, 2, 5, 5];
 const LEVELS = [10, 20, 40, 60, 90, 110, 130, 150, 170, 190];
 
-/** Money in the red packets by level, and the time to claim it in seconds. */
+/** Money in the red packets by level, and times in seconds for the countdown in `cashUI`. */
 export const redbagCommon = {
   initTime: 172800,
   addTimeValue: 21600,
   redBagListInfo: MONEY.map((money, i) => ({ lv: LEVELS[i] ?? 20 * i, money })),
   dynamicAddInfo: { lv: 400, intervalLv: 20, money: 10 },
 
-  /** Returns the red packet of this level, or else the next one. */
+  /** Returns the red packet of this level, or else that of the next level with one. */
   getInfoByLevel(level: number): LevelPacket {
     const { redBagListInfo: rows, dynamicAddInfo: later } = redbagCommon;
     const index = rows.findIndex(({ lv }) => lv >= level);

@@ -1,4 +1,4 @@
 import { Component } from '../../engine/component.ts';
 
-/** Only marks a node. */
+/** Has no behaviour, and no scene uses it. */
 export class velto_kfw_titleLv extends Component {}

@@ -17,7 +17,7 @@ import { reportAdBtn } from './statistics.ts';
 
 const LEVELS_WITHOUT_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
 
-/** Background of buttons that play a video ad. The white outline sets the green off from meadows in a level. */
+/** Background of buttons that play a video ad. The white outline keeps the green visible on meadows. */
 export const adButtonLook = (width: number, height: number): Shape => ({
   draw: 'layers',
   pen: false,
@@ -37,7 +37,7 @@ export class Banners extends LevelController {
   titlesNode = node();
   success = part(velto_kfw_Success, 'successUI');
 
-  /** In the success panel, the list of titles hides the button for other games while it is open. */
+  /** Hides the button for other games while the list of titles covers the success panel. */
   override onLoad(): void {
     this.titlesNode.on('child-added', () => {
       if (play.successState === SuccessState.DONE) fw.sdk.hideMoreGameBtn();

@@ -32,7 +32,6 @@ export class LevelInfo extends LevelController {
   m_imgCarLigth = node();
   mystoryLevelForshowNode = node();
   mystoryLevelForshowStr = part(Label);
-  /** A portrait for each player title. */
   titlesImages: Look[] = [];
   titlesPrefab!: Prefab;
   private devLevelLabel: Label | null = null;

@@ -45,7 +45,7 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
   });
 }
 
-/** Plays a video ad for a level. If the level is over by then, the player gets a key instead of its reward. */
+/** Plays a video ad for the level's reward, or for a key if the level is over when the ad ends. */
 function video(done?: (watched: boolean) => void): void {
   const level = scenes.find('Canvas/levelNode')?.children[0];
   let callback = done;
@@ -53,7 +53,7 @@ function video(done?: (watched: boolean) => void): void {
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
     if (!done || !level || (level.isValid && play.successState === SuccessState.PLAYING)) return;
     callback = undefined;
-    // 1: nobody waits for a video. Otherwise a restarted copy of the level would also give its reward.
+    // 1 means that no video is playing. Otherwise a restarted copy of the level would also give the reward.
     state.isShopLookVideo = 1;
     payWithMessage(new Prize(1));
   });
@@ -87,7 +87,7 @@ function brightness(done: (value: number, isIOS: boolean) => void): boolean {
 
 const { sound } = host;
 
-/** Connects `host`, through which levels use the main game. */
+/** Connects levels to the main game: they call its functions through `host`. */
 export function connectHost(): void {
   Object.assign(host, {
     sound: (clip) => {

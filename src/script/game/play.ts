@@ -3,7 +3,7 @@ import type { DisplayLevel } from '../common/levels.ts';
 
 export enum SuccessState {
   PLAYING,
-  /** Answered correctly; no panel has opened yet. */
+  /** The level is solved, but no panel has opened yet. */
   SOLVED,
   /** The first panel after the solved level has opened. */
   DONE,
@@ -13,7 +13,7 @@ export enum SuccessState {
 export const play = {
   successState: SuccessState.PLAYING,
   isKeyActioning: false,
-  /** Player's progress for the analytics: levels cleared without a gap when this level started. */
+  /** For the analytics: how many levels, from the first without a gap, were solved before this one. */
   clearedAtStart: 0,
 
   get level(): DisplayLevel {

@@ -4,9 +4,9 @@ import { state } from '../common/state.ts';
 import { type Details, iOSCustomTrackerWithName, subEvent, subEventKS } from '../common/statistics.ts';
 import { play } from './play.ts';
 
-/** How each platform's analytics name an event. */
+/** Names of one event in each platform's analytics. */
 interface EventNames {
-  /** "#" is replaced by the level number, "###" by three digits. Not sent for levels above `upTo`. */
+  /** "#" stands for the level number, "###" for three digits. Not sent for levels above `upTo`. */
   android?: string | string[];
   upTo?: number;
   kuaishou?: PlayerAction | PlayerAction[];
@@ -15,7 +15,7 @@ interface EventNames {
   wechat?: string;
 }
 
-/** Actions of the player, numbered for the analytics. */
+/** The analytics identify the player's actions by these numbers. */
 enum PlayerAction {
   PASS = 1,
   TIP,

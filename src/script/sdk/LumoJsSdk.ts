@@ -14,7 +14,7 @@ const PLATFORMS: Record<number, string | undefined> = {
   6: 'oppo',
   7: 'vivo',
 };
-/** Platform ids for which scene names are sent as page names. */
+/** Ids of the platforms on which the analytics get the scene's name as the page name. */
 const WITH_SCENES = [1, 2];
 
 const url = {
@@ -151,7 +151,7 @@ export class LumoJsSdk {
   }
 
   pageHidden(page = this.page): void {
-    // The service expects this spelling.
+    // The service expects the spelling `durtion`.
     this.statevent('hidden', { page, durtion: Math.floor((clock.now() - this.start_time) / 1000) });
   }
 
@@ -159,7 +159,7 @@ export class LumoJsSdk {
     this.statevent('account', { server_name: '', ...log });
   }
 
-  /** Sends the data at once on the first call, and later changes every 30 seconds. */
+  /** Sends the player's data at once, and later changes every 30 seconds. */
   updatePlayerInfo(info: object): void {
     this.playerInfo = JSON.stringify({ server_name: '', ...info });
     if (!this.followsPlayer) this.sendPlayerInfo();
@@ -174,7 +174,7 @@ export class LumoJsSdk {
 
   // --- ads and shares
 
-  /** Loads the ads. If that fails, `done` gets those loaded before. */
+  /** Loads the ads. If that fails, `done` gets the ads that were loaded before. */
   getAds(done: (ads: Ad[]) => void): void {
     this.post(url.ads, { app_name: this.app_name }, (answer) => {
       this.ads = listIn<Ad>(answer) ?? this.ads;

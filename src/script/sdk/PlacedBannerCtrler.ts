@@ -3,7 +3,7 @@ import type { BannerResult, BannerStyle } from '../../packages/fw-hvq/FrameWork/
 import { type AdUnit, callSafely, type PlacedBanner } from './wx/runtime.ts';
 import type { BannerCtrler } from './wx/xgf_hvq_WxBannerCtrler.ts';
 
-/** For platforms that position banners themselves. The banner is created once and reused. */
+/** Shows banners on platforms that choose the position. The banner is created once and reused. */
 export class PlacedBannerCtrler implements BannerCtrler {
   private _banner?: PlacedBanner;
 

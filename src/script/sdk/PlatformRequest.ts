@@ -30,13 +30,13 @@ export class PlatformRequest<A extends unknown[]> {
     this.finish(...this.failure);
   }
 
-  /** Like `begin`, but reopens a request after its timeout. For videos that can't be stopped. */
+  /** Like `begin`, but reopens a request that has timed out, for videos that start late. */
   beginLate(): void {
     if (!this.hasBegun) this.isOpen = true;
     this.begin();
   }
 
-  /** Stops the timeout, as the platform has reacted. Returns false if the request had already begun or ended. */
+  /** Stops the timeout once the platform reacts. Returns false if the request had already begun or ended. */
   begin(): boolean {
     const isAwaited = this.isOpen && !this.hasBegun;
     this.hasBegun = true;

@@ -1,7 +1,7 @@
 import { cst } from '../config/GameConst.ts';
 import type { AdUnits, ChannelSetup } from '../startup/channels.ts';
 
-/** Ads with an ad unit id for each type. The ids are private, as controllers are logged. */
+/** Keeps an ad unit id for each ad type. The ids are private, so that logs don't show them. */
 export class UnitAdCtrler {
   readonly #idDict: AdUnits;
   protected readonly hasOwnBanner: boolean;

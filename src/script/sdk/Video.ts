@@ -8,7 +8,7 @@ const REACTION_TIMEOUT = 4000;
 
 let pausedMusic: Sound[] = [];
 
-/** Pauses music, which means looping sounds, and stops all others. */
+/** Pauses looping sounds (the music) and stops all others. */
 export function pauseMusic(): void {
   pausedMusic = audio.playing.filter(({ loop }) => loop);
   for (const { id, loop } of audio.playing) {
@@ -23,7 +23,7 @@ export function resumeMusic(): void {
   pausedMusic = [];
 }
 
-/** Wraps a callback: drops repeated reports of a video's end, except a success after a failure. */
+/** Returns a callback that ignores repeated results of a video, except a success after a failure. */
 export function dropRepeats(hear: VideoResult): VideoResult {
   let told: 'failed' | 'watched' | undefined;
   return (message, code) => {
@@ -58,24 +58,24 @@ export class Video extends PlatformRequest<Parameters<VideoResult>> {
     return !!latest?.isOpen;
   }
 
-  /** True if a video was requested just now, so that no other should be. */
+  /** True for a few seconds after a request, while no other video should be requested. */
   static get isLoading(): boolean {
     return !!latest?.isOpen && clock.elapsed - latest.requestedAt < REACTION_TIMEOUT;
   }
 
-  /** Allows a new request at once, after the player has returned to the game. */
+  /** Allows a new request at once, because the player has returned to the game. */
   static allowNewRequest(): void {
     if (latest) latest.requestedAt = Number.NEGATIVE_INFINITY;
   }
 
-  /** `isVisible`: the video is already visible, so the music must stop. */
+  /** Pauses the music if the video is already visible. */
   override begin(isVisible = true): boolean {
     const isAwaited = super.begin();
     if (isAwaited && isVisible) pauseMusic();
     return isAwaited;
   }
 
-  /** Call this when the video has become visible. By then, it may already have ended. */
+  /** Pauses the music, unless the video has already ended. */
   onVisible(): void {
     if (this.isOpen) pauseMusic();
   }

@@ -7,7 +7,7 @@ import { cst } from '../config/GameConst.ts';
 const HIDDEN = 'gameHideTime';
 const LONG_ABSENCE = 120_000;
 
-/** Called by native apps when the game goes to the background or returns. */
+/** Native apps call these functions when the game goes to the background or returns. */
 Object.assign(globalThis, {
   gameHide(): void {
     console.log('gameHide');

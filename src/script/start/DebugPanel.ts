@@ -28,7 +28,6 @@ function show(value: unknown): string {
   }
 }
 
-/** A list of text lines for a scroll view. */
 export class DebugList extends Component {
   maxLines = Number.POSITIVE_INFINITY;
 
@@ -58,7 +57,7 @@ export class DebugList extends Component {
   }
 }
 
-/** Shows logs, the scene's nodes and test tools. Once opened, it stays for the session. */
+/** Shows logs, the scene's nodes and test tools. Survives scene changes. */
 export class DebugPanel extends Component {
   debugSheet = node();
   debugPages = nodes('debugPage');
@@ -101,7 +100,7 @@ export class DebugPanel extends Component {
     });
   }
 
-  /** Scrolls to the first line (0) or the last (1). */
+  /** Scrolls the log to its start (`part` is 0) or its end (1). */
   rollTo(_event: TouchEvent, part: string): void {
     this.visibleLog.node.parent?.get(ScrollView)?.scrollTo(Number(part));
   }
@@ -149,7 +148,7 @@ export class DebugPanel extends Component {
     this.toggle();
   }
 
-  // --- tools
+  // --- test tools
 
   deleteArchive(): void {
     const { dataSync } = fw.cls;

@@ -12,10 +12,10 @@ import { DebugPanel } from './DebugPanel.ts';
 
 const ON: TouchKind = 'touch-end';
 const OFF: TouchKind = 'touch-cancel';
-/** Touches that end inside (ON) or outside (OFF) the hidden area. One more touch opens the tools. */
+/** Secret sequence of touches that end inside (ON) or outside (OFF) `testNode`. One more touch opens the tools. */
 const CODE = [ON, ON, OFF, ON, OFF, OFF, ON, ON];
 
-/** Test tools in development builds, opened by a secret sequence of touches at the top. */
+/** Test tools in development builds, opened by a secret sequence of touches. */
 export class DebugTools extends Component {
   testNode = node();
   debugNode = node();
@@ -54,7 +54,7 @@ export class DebugTools extends Component {
     lvIndex.updateNextRlsLv();
   }
 
-  /** Opens a level by display level or by level id. */
+  /** Opens the level with the entered number (`data` is 1) or the entered id. */
   onJumpLevelBtn(_event: TouchEvent, data: string): void {
     const byLevel = sameData(data, 1);
     const box = byLevel ? this.jumpLevelEditBox : this.jumpDevLevelEditBox;

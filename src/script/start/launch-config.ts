@@ -10,7 +10,7 @@ type Payload = Record<string, unknown>;
 
 const SHARE_POSITIONS = [3, 4, 5, 7];
 
-/** Sends a request to the game service. `answered` is false if there is no valid response. */
+/** `answered` is false if there is no valid response. */
 function requestData(
   path: string,
   done: (payload: unknown, answered: boolean) => void,
@@ -24,7 +24,7 @@ function requestData(
 const isRecord = (value: unknown): value is Payload =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Returns the values of a response that aren't objects or lists. */
+/** Returns a response without its objects and lists. */
 const simpleValues = (payload: Payload): Payload =>
   Object.fromEntries(
     Object.entries(payload).filter(([key, value]) => key !== '__proto__' && (typeof value !== 'object' || !value)),
@@ -33,10 +33,7 @@ const simpleValues = (payload: Payload): Payload =>
 const listIn = (payload: unknown): Payload[] =>
   isRecord(payload) && Array.isArray(payload.list) ? payload.list.filter(isRecord).map(simpleValues) : [];
 
-/**
- * Loads the player's settings from the game service. `changed` is called when they may change what is shown, even if
- * the screen has closed.
- */
+/** Loads settings from the game service. Calls `changed` when they may affect the screen, even if it has closed. */
 export class LaunchConfig {
   constructor(private readonly changed: () => void) {}
 
@@ -53,7 +50,7 @@ export class LaunchConfig {
         return;
       }
       this.changed();
-      // The service may send an empty list instead of an empty object.
+      // Lists are valid, because the service may send an empty list instead of an empty object.
       if (typeof payload !== 'object' || !payload) return;
       state.isShieldIP = Number.parseInt(String(simpleValues(payload as Payload).is_enable), 10) || 0;
       this.httpRequestConfig();
@@ -122,7 +119,7 @@ function setADid(): void {
   fw.sdk.setFeedId(unit('feedkey'));
 }
 
-/** Decides once per player which mini-game is listed first. Waits for the cloud save, which may already say so. */
+/** Decides once which mini-game is listed first. Waits for the cloud save, which may contain the decision. */
 function decideGameOrder(): void {
   const { isNewGameOrderPlayer } = fw.lsd;
   if (isNewGameOrderPlayer.value !== null || fw.cls.dataSync.isCloudSavePending) return;

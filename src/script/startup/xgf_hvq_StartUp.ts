@@ -5,13 +5,13 @@ import type { PlanfromConst } from '../config/ProjectConst.ts';
 import { BUILD } from './channels.ts';
 import { StartUpMgr } from './xgf_hvq_StartUpMgr.ts';
 
-/** Starts the game when the splash scene opens for the first time. Later, it does nothing. */
+/** Starts the game's services when the splash scene opens for the first time. */
 export class xgf_hvq_StartUp extends Component {
   titleTekra = node();
   warmTips = node();
-  /** True: use the release server of the game service, not its test server. */
+  /** True for the release server of the game service, false for the test server. */
   releaseMode = import.meta.env.PROD;
-  /** Build name that is sent to the game service during development in a browser. */
+  /** Build name for the game service during development in a browser. */
   bmsPlatformForDebug: keyof typeof PlanfromConst = 'DEV';
   CustomPlatform = BUILD;
 

@@ -6,7 +6,7 @@ import type { qttCoinCtrler } from '../ctrler/xgf/xgf_qmt_qttCoinCtrler.ts';
 import { redBagCtrler } from '../ctrler/xgf/xgf_qmt_redBagCtrler.ts';
 import { screenTapCtrler } from '../ctrler/xgf/xgf_qmt_screenTapCtrler.ts';
 
-/** Controllers of the game. A controller whose constructor throws is undefined. */
+/** The game's controllers. If a constructor throws, its field is undefined. */
 interface GameCtrlers {
   sov: SOVCtrler;
   screenTap: screenTapCtrler;

@@ -10,7 +10,7 @@ export class Burst extends Component {
   count = 12;
   size = 44;
   reach = 170;
-  /** How many px below their start the sprites end. */
+  /** How many px the sprites fall while they fly apart. */
   fall = 0;
   seconds = 1.1;
 

@@ -10,7 +10,7 @@ const BITS = 36;
 /** Returns a pseudorandom number from 0 to 1, always the same for the same arguments. */
 const pseudoRandom = (i: number, step: number): number => Math.abs(Math.sin((i + 1) * step) * 1e4) % 1;
 
-/** Throws up bits of paper when its node is shown. */
+/** Throws confetti into the air when its node is shown. */
 export class Confetti extends Component {
   override onLoad(): void {
     for (let i = 0; i < BITS; i++) {

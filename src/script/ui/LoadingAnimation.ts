@@ -2,7 +2,7 @@ import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { fadeInNode, spin } from '../anime/xgf_hvq_AnimeLib.ts';
 
-/** Loading animation. Appears after `delay` seconds, so that short waits don't show it. */
+/** Appears after `delay` seconds, so that it doesn't flash during short waits. */
 export class LoadingAnimation extends Component {
   wheel = node();
   delay = 0.3;

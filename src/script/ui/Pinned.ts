@@ -2,7 +2,7 @@ import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 import { Widget } from '../../engine/widget.ts';
 
-/** Nodes use at most this width in px: in wider windows, they keep away from the sides. */
+/** In wider windows, nodes are pinned to the sides of a centred area this many px wide. */
 const MAX_WIDTH = 1000;
 
 export interface Edges {
@@ -13,7 +13,7 @@ export interface Edges {
   scale?: number;
 }
 
-/** Keeps its node at fixed distances from the screen's edges. `tall` replaces them on tall screens. */
+/** Keeps its node at fixed distances from the screen's edges. `tall` sets other distances on tall screens. */
 export class Pinned extends Widget {
   tall: Edges = {};
   private ownScale: number | null = null;
@@ -32,9 +32,9 @@ export class Pinned extends Widget {
   }
 }
 
-/** Fits the scene to the width of tall screens, and to the height of others. Add it to the root before `Canvas`. */
+/** Fits the scene to the width on tall screens, else to the height. Add it to the root node before `Canvas`. */
 export class ScreenFit extends Component {
-  /** Screens with a larger height / width count as tall. */
+  /** Screens with a larger ratio of height to width count as tall. */
   limit = 16 / 9 + 0.1;
 
   override place(): void {

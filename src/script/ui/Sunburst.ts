@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 
-/** Scales light beams of 600 px to fill the screen. The blur doesn't show. */
+/** Enlarges 600 px wide light rays until they fill the screen. */
 export class Sunburst extends Component {
   override place(): void {
     this.node.scale = Math.max(4.7, screen.width / 520);

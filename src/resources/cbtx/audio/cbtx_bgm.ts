@@ -48,7 +48,6 @@ const back = `
   woodblock pp  -  - - -  -  - -  - | -  - -  -  -  - x  - | -  - -  -  -  - -  - | -   - -  -   -  - x  -
 `;
 
-/** Background music of the rescue game. */
 export default {
   role: 'music',
   bar: 2.6,

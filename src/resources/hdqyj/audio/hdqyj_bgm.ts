@@ -50,7 +50,6 @@ const back = `
   bass p         E2    -     -     | A1     -      -      | D2     -      -     | A1    -      -
 `;
 
-/** Background music of the sea game, in triple time. */
 export default {
   role: 'music',
   bar: 2.5,

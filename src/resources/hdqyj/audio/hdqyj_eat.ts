@@ -1,6 +1,5 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** The sound of two bites. */
 export default {
   role: 'event',
   bar: 0.22,

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine/scene-data.ts';
 
-/** Shows in which direction a pin moves; unrotated, it points right. */
+/** Shows in which direction a pin can move. Unrotated, the arrow points to the right. */
 export default prefab({
   name: 'arrow',
   opacity: 0,

@@ -20,7 +20,7 @@ const beam = (_: unknown, i: number): Layer => {
   };
 };
 
-/** Highlights the food and the exit during the tour of a level. */
+/** Light rays that highlight the food and the exit when a level starts. */
 export default prefab({
   name: 'splash',
   size: [2 * LONG, 2 * LONG],

@@ -1,6 +1,5 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** The sound of a wrong answer. */
 export default {
   role: 'wrong',
   bar: 0.6,

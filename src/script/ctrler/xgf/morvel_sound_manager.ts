@@ -37,7 +37,7 @@ class SoundManager {
     this.bg_music_name = null;
   }
 
-  /** Stops all sounds. `resume_music` plays the track again from the beginning. */
+  /** Despite the name, stops all sounds. `resume_music` starts the music again. */
   pause_music(): void {
     audio.stopAll();
   }
@@ -67,7 +67,7 @@ class SoundManager {
     if (!this.b_effect_mute) sound(clipOf(path));
   }
 
-  /** WeChat only: stops the music while the game is in the background, then plays it from the beginning. */
+  /** On WeChat, stops the music while the game is in the background, then restarts it. */
   backGuang_listen(): void {
     if (!fw.isWX) return;
     app.on('hide', () => this.bg_music_name && this.pause_music());

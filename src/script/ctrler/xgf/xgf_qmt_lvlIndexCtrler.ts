@@ -22,7 +22,7 @@ export class lvIndexCtrler {
     return this.curLv;
   }
 
-  /** The first unsolved level; 601 if all are solved. */
+  /** The first unsolved level, or 601 if all are solved. */
   get nextRlsLv(): DisplayLevel {
     return this._nextRlsLv;
   }
@@ -51,19 +51,18 @@ export class lvIndexCtrler {
     this.lvEndTime = clock.now();
   }
 
-  /** Sets the level's end time, unless it is already set. */
   levelOver(): void {
     this.lvEndTime ??= clock.now();
   }
 
-  /** Seconds that the level took, or has taken until now. */
+  /** Returns the seconds that the player has spent on the level. */
   getLevelCompletedTime(): number {
     const time = ((this.lvEndTime ?? clock.now()) - this.lvStartTime) / 1000;
     console.log('[lvIndexCtrler][getLevelTime]本关游戏时间', time);
     return time;
   }
 
-  /** Reports the first solution of a level. Call it before the level is saved as solved. */
+  /** Reports the first solution of a level. Call this before saving the level as solved. */
   checkIfNeedReported(): void {
     report('firstWin');
     if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) report('veryFirstWin');

@@ -32,7 +32,7 @@ interface Answer {
   data?: { coin_balance?: number };
 }
 
-/** Coins of the Qutoutiao platform, granted by the game service. Only screens that show coins create this. */
+/** Coins that the game service grants on the Qutoutiao platform. */
 export class qttCoinCtrler {
   getType: (typeof cst.QttCoinGetType)[keyof typeof cst.QttCoinGetType] = cst.QttCoinGetType.LEVEL;
   coin_balance = 0;
@@ -48,7 +48,7 @@ export class qttCoinCtrler {
     return ROWS;
   }
 
-  /** Requests the current reward. Its panel opens once the reward is granted. */
+  /** Requests the current reward, and shows it in a panel once it is granted. */
   updateQttCoinData(): number {
     const isBox = this.getType === cst.QttCoinGetType.COIN;
     const coins = isBox ? this.openBox() : (lastReachedRow(ROWS, this.getCompletedLevel())?.coin ?? 0);
@@ -74,7 +74,6 @@ export class qttCoinCtrler {
     this.request({ coin_num }, done);
   }
 
-  /** Requests the balance. */
   _getUserCoin(): void {
     this.request({}, () => {});
   }

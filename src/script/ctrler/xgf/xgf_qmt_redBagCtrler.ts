@@ -40,7 +40,7 @@ const MAX_BOXES = 9;
 /** Money rewards ("red packets") for levels and coin boxes. No screen shows them yet. */
 export class redBagCtrler {
   showType: (typeof cst.RedbagShowType)[keyof typeof cst.RedbagShowType] = cst.RedbagShowType.INFO;
-  /** Seconds between two coin boxes. */
+  /** Seconds until the player gets another coin box. */
   _getCoinInterval = 300;
   private since = clock.elapsed;
 
@@ -86,7 +86,7 @@ export class redBagCtrler {
     cashMoney.value = Math.round((cashMoney.value + won) * 100) / 100;
   }
 
-  /** Adds the current reward to the player's money, and returns it. */
+  /** Adds the current reward to the player's money. Returns the reward. */
   updateRedbagData(): number {
     const isBox = this.showType === cst.RedbagShowType.COIN;
     const money = isBox ? this.openBox() : (lastReachedRow(this.rows, this.getCompletedLevel())?.money ?? 0);

@@ -5,7 +5,7 @@ import { cst } from '../../config/GameConst.ts';
 
 const log = (name: string, ...what: unknown[]) => console.log(`[screenTapCtrler][${name}]`, ...what);
 
-/** Records the screen during each level, on platforms that support it, so that players can share the video. */
+/** Records the screen during levels, so that players can share the video. */
 export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
   private readonly item = fw.sdk.channelCtrler?.recorder;
 
@@ -35,7 +35,7 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.clip(before, after);
   }
 
-  /** Panels don't pause the recording. */
+  /** `show` and `hide` only log, because panels don't pause the recording. */
   show(): void {
     log('show');
   }

@@ -1,6 +1,6 @@
 import type { VideoADType } from '../../config/GameConst.ts';
 
-/** Buttons that play a video ad, with their analytics numbers. */
+/** Analytics numbers of the buttons that play a video ad. */
 export const VIDEO_BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_START_GET_ROLE: 1,
   VAD_START_GET_KEY: 2,
@@ -18,7 +18,7 @@ export const VIDEO_BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_SUCCEED_WONDERFUL_BOX: 14,
 };
 
-/** Button numbers for the event that a video has started. One more button reports this event. */
+/** Like `VIDEO_BUTTONS`, but for the event that a video has started, which one more button reports. */
 export const BUTTONS_WITH_START: typeof VIDEO_BUTTONS = { ...VIDEO_BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
 
 const OTHERS: Partial<Record<VideoADType, string>> = {

@@ -52,7 +52,6 @@ const insertSteps: AdCallbacks = {
   onWatched() {},
 };
 
-/** True for app stores whose builds have no ads. */
 const hasNoAds = () => fw.isANDROID_OPPO || fw.isANDROID_VIVO;
 const hasNoBanners = () => hasNoAds() || fw.isANDROID_KS;
 
@@ -72,7 +71,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // The main game gives the reward only if the scene hasn't changed. The rescue game passes its own `steps`.
+    // The main game (default `steps`) gives the reward only if the scene is still the same.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);
@@ -126,7 +125,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     onSkipped: () => this.subEvent('videoUnfinish'),
   };
 
-  /** Reports a stage of the video ad to the analytics. */
+  /** Reports a step of the video ad to the analytics. */
   subEvent(kind: keyof typeof STEPS): void {
     const { [this.rewardVideoType ?? 'VAD_NORMAL']: button } =
       kind === 'videoRespone' ? BUTTONS_WITH_START : VIDEO_BUTTONS;

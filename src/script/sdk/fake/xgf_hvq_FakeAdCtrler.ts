@@ -8,7 +8,7 @@ import type { InsertADType } from '../../config/GameConst.ts';
 
 const NO_BANNER = '本平台暂不支持banner广告';
 
-/** Simulates ads: asks whether the "video" was watched. */
+/** Simulates ads: instead of playing a video, asks whether it was watched. */
 export class FakeAdCtrler implements IADCtrler {
   showVideoAD(done: VideoResult): void {
     state.sceneMgr?.showChoosePanel({

@@ -3,7 +3,7 @@ declare global {
   var onGetUserInfo: ((user_id: string, name: string, avatar: string) => void) | undefined;
 }
 
-/** Resolves to the player's id. Guests have none until they log in. */
+/** Resolves to the player's id once the player has logged in. */
 export const player = new Promise<{ user_id: string }>((known) => {
   globalThis.onGetUserInfo = (user_id) => {
     if (user_id) known({ user_id });

@@ -29,7 +29,7 @@ enum KsAdResult {
 
 const YES = ['true', '1'];
 
-/** Sends a command to the native app, which intercepts the page's links. */
+/** Sends a command to the native app, which intercepts the URLs that the page opens. */
 function openLink(method: string, adType: KsAdType): void {
   const frame = document.createElement('iframe');
   frame.width = '1';
@@ -40,7 +40,7 @@ function openLink(method: string, adType: KsAdType): void {
   later(100, () => frame.remove());
 }
 
-/** Ads of the Kuaishou app, which has no banners. It may send numbers as strings. */
+/** Ads of the Kuaishou app, which has no banners. The app may send numbers as strings. */
 export class H5_KsAdCtrler implements IADCtrler {
   private video?: Video;
 

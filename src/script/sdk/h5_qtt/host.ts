@@ -8,7 +8,7 @@ interface Lottery {
   callback: ResultCallback;
 }
 
-/** Functions of the Qutoutiao app for web pages. */
+/** Functions that the Qutoutiao app offers to web pages. */
 interface QttGame {
   showVideo?(heard: ResultCallback, how: { index?: number }): void;
   showHDAD?(lottery: Lottery): void;

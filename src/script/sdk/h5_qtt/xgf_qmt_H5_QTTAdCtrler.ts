@@ -14,14 +14,14 @@ import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { dropRepeats, resumeMusic, Video } from '../Video.ts';
 import { qttGame } from './host.ts';
 
-/** Timeout in ms, longer than any video: the app doesn't report when one starts. */
+/** Timeout in ms. Longer than any video, because the app doesn't report when a video starts. */
 const VIDEO_TIMEOUT = 180_000;
-/** The app identifies these types by index. It doesn't know the later ones. */
+/** The app knows only the first 17 ad types, and identifies them by their index in this list. */
 const KNOWN_TYPES = Object.values(cst.VideoADType).slice(0, 17);
 
-/** Ads of the Qutoutiao app. If it has no video, players can win the reward in a lottery. */
+/** Ads of the Qutoutiao app. If there is no video, players can win the reward in a lottery. */
 export class H5_QTTAdCtrler implements IADCtrler {
-  /** The latest video. All results from the app are assigned to it. */
+  /** The latest video, which gets all results from the app. */
   private video?: Video;
 
   canShowVideoAD(): boolean {

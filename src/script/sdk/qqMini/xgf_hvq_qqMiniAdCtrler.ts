@@ -8,7 +8,7 @@ import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
 export class qqMiniAdCtrler extends WxAdCtrler {
   private box?: AppBox;
-  /** Cancels a banner that is hidden before it has been created. */
+  /** Cancels a banner that hasn't been created yet. */
   private cancelBanner = () => {};
 
   private scheduleBanner(show: () => void): void {
@@ -37,7 +37,7 @@ export class qqMiniAdCtrler extends WxAdCtrler {
     });
   }
 
-  /** Loads the panel with other games. `done` may never be called. */
+  /** Loads the panel that recommends other games. Doesn't call `done` if that fails. */
   loadGameBox(done: () => void): void {
     if (this.box) {
       done();

@@ -1,6 +1,6 @@
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
-/** For a future Douyin build: videos only. Until then, Douyin uses the Toutiao build's ads. */
+/** For a future Douyin build, with videos only. Douyin still uses the ads of the Toutiao build. */
 export class DouyinAdCtrler extends WxAdCtrler {
   protected override readonly standardVideo = 'defaultv';
 

@@ -8,7 +8,6 @@ interface Answer {
 
 const SCOPE = 'scope.writePhotosAlbum';
 
-/** Calls a WeChat function and returns a promise. */
 function callWeChat(operation: string, how: object = {}): Promise<Answer> {
   const { wx } = globalThis as { wx?: Partial<Record<string, Ask>> };
   return new Promise((success, fail) => {
@@ -33,7 +32,7 @@ async function isAllowed(question: string): Promise<boolean> {
 export const download = async (url: string): Promise<string> =>
   (await callWeChat('downloadFile', { url })).tempFilePath ?? '';
 
-/** Saves an image to the photo album. Returns false if that fails. */
+/** Returns false if the image can't be saved. */
 export async function saveToAlbum(
   file: () => Promise<string>,
   question = '点击确定，保存图片到相册。',
@@ -54,7 +53,7 @@ interface Screen {
   height: number;
 }
 
-/** Returns the path of a screenshot. */
+/** Takes a screenshot and returns its path. */
 export async function captureScreen(): Promise<string> {
   const { canvas } = globalThis as { canvas?: Screen };
   const { tempFilePath } = await new Promise<Answer>((success, fail) => {

@@ -38,7 +38,7 @@ export interface BannerSize {
   height: number;
 }
 
-/** A banner that the platform positions itself. It has no `style` and doesn't report its size. */
+/** A banner whose position the platform chooses. It has no `style` and doesn't report its size. */
 export interface PlacedBanner {
   show(): unknown;
   hide(): void;
@@ -52,7 +52,7 @@ export interface RuntimeBanner extends PlacedBanner {
   onResize(heard: Listener<[size: BannerSize]>): void;
 }
 
-/** A panel with other games. */
+/** A panel that recommends other games. */
 export interface AppBox {
   load(): unknown;
   show(): unknown;
@@ -98,7 +98,7 @@ interface WxRuntime {
   getSystemInfoSync?(): { system?: string; platformVersionCode?: number; screenWidth?: number };
 }
 
-/** Global variables of the runtimes. Most platforms define `wx`, too. */
+/** Global variables that hold a platform's functions. The first that exists is used: on most platforms `wx`. */
 const NAMES = ['wx', 'qq', 'tt', 'swan', 'qg', 'uc'];
 
 export function runtime(): WxRuntime {
@@ -106,7 +106,7 @@ export function runtime(): WxRuntime {
   return NAMES.map((name) => all[name]).find(Boolean) ?? {};
 }
 
-/** Calls a platform function and only logs its errors. */
+/** Calls a platform function, and only logs its errors. */
 export async function callSafely(work: () => unknown): Promise<void> {
   try {
     await work();

@@ -24,7 +24,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   protected readonly bannerC = this._createBannerCtrler();
   protected readonly tooOld: string;
   protected readonly standardVideo: 'default_vid' | 'defaultv' = 'default_vid';
-  /** Time in ms of the last accepted video request. */
+  /** Time in ms of the latest accepted video request. */
   private lastVideoPlayTime = Number.NEGATIVE_INFINITY;
 
   constructor(setup: ChannelSetup) {
@@ -36,7 +36,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     return new WxBannerCtrler();
   }
 
-  /** Sets the banner's ad unit id, which is also the default for types without their own. */
+  /** Sets the ad unit id of banners, also as the default for banner types without their own. */
   override setBannerId(id: string): void {
     super.setBannerId(id);
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
@@ -69,7 +69,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     if (unit) callSafely(() => runtime().createRewardedVideoAd?.(unit)?.load());
   }
 
-  /** The runtime reuses one object per ad unit, so the listeners must be removed at the end. */
+  /** Plays the video, then removes the listeners, because the platform reuses the object `ad`. */
   private async play(ad: RewardedVideo, done: VideoResult): Promise<void> {
     const onClose = (report?: CloseReport) => {
       if (report && !report.isEnded) video.reportSkipped();
@@ -95,7 +95,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     }
   }
 
-  /** Shows an interstitial ad. Loads it only if `steps` are given; otherwise the runtime loads it. */
+  /** Shows an interstitial ad. Without `steps`, the platform loads the ad by itself. */
   showInsertAd(type: InsertADType, steps?: AdCallbacks): string | undefined {
     if (!runtime().createInterstitialAd) return '不支持插屏广告，请更新微信版本';
     const unit = this.toAdUnit(this.unitOf(type));
@@ -128,7 +128,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   }
 
   showMoreGameBtn(node?: Node): void {
-    // On other platforms, the button does nothing.
+    // The button works only on these two platforms.
     if (!fw.isWX && !fw.isBD) return;
     if (!runtime().navigateToMiniProgram) console.warn('[WxAdCtrler][showMoreGameBtn]', '没有跳转其他小游戏方法');
     else if (node) node.active = true;

@@ -20,7 +20,6 @@ interface Runtime {
   login?(how: { success(answer: { code?: string; errMsg?: string }): void; fail(): void }): void;
 }
 
-/** Analytics library in WeChat builds. */
 interface AnalyticsLibrary extends Analytics {
   App: { init(how: object): void };
   Page: { init(): void };
@@ -42,7 +41,6 @@ export class WxChannelCtrler implements IChannelCtrler {
     return wx()?.getLaunchOptionsSync?.() ?? {};
   }
 
-  /** Starts the analytics, finds out where the player came from, and logs in. */
   onGameStart(): void {
     if (!fw.isWX || !wx()) return;
     const launch = this.data;

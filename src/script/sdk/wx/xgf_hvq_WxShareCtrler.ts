@@ -10,10 +10,10 @@ import { PlatformRequest } from '../PlatformRequest.ts';
 import { runtime } from './runtime.ts';
 
 const SHARE_TIME = 2000;
-/** Ms to wait for the result, which some runtimes report late. */
+/** Ms to wait for the result, which some platforms report late. */
 const RESULT_DELAY = 300;
 
-/** Shares through the runtime. If it reports no result, two seconds away from the game count as shared. */
+/** Shares through the platform. Without a result, two seconds away from the game count as a success. */
 export class WxShareCtrler implements IShareCtrler {
   private latest?: PlatformRequest<Parameters<ShareResult>>;
   private hiddenAt = 0;

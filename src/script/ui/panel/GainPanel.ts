@@ -36,7 +36,7 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** Adds an option: before the panel closes, the player can watch a video ad for a key. */
+/** Adds a checkbox: if it is ticked, leaving the panel first plays a video ad for a key. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();
@@ -45,7 +45,7 @@ export abstract class VideoGainPanel extends GainPanel {
   private isLeaving = false;
   private openCount = 0;
 
-  /** The button that closes the panel. Shows the video icon if the option is selected. */
+  /** The button that leaves the panel. It has a video icon while the checkbox is ticked. */
   protected abstract get closeButton(): Node;
 
   override onEnable(): void {

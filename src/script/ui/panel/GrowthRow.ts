@@ -13,7 +13,7 @@ enum Reached {
 
 const INKS = ['#3c3b3a', '#395d74', '#545454'];
 
-/** Y of the title if a second line is below it. The first row has none. */
+/** Y of the title in rows with a second line: all but the first row. */
 const TITLE_Y = 20;
 
 interface RowData {
@@ -24,12 +24,12 @@ interface RowData {
   picture: (shadow?: string) => Look;
 }
 
-/** Row in the list of player titles or schools. Shows if the player has reached it. */
+/** Row for one player title or school. Shows whether the player has reached it. */
 export abstract class GrowthRow extends Component {
   bg = part(Sprite);
   identifierImg = part(Sprite);
   bgImg: Look[] = [];
-  /** Icons for the three states in `Reached`. */
+  /** One icon for each state in the enum `Reached`. */
   identifierImgs: Look[] = [];
   picture = part(Sprite, 'rowPicture');
   titleLabel = part(Label, 'rowTitle');

@@ -6,7 +6,6 @@ import { state } from '../../common/state.ts';
 import { report } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Announces that a mini-game has been unlocked. */
 export abstract class NewGamePopup extends PanelBase {
   m_btnClose = node('btnClose');
   m_btnOpen = node('btnOpen');
@@ -38,7 +37,7 @@ export abstract class NewGamePopup extends PanelBase {
     this.enter();
   }
 
-  /** Closes the popup. If the mini-game is still loading, cancels that. */
+  /** Closes the popup. If the mini-game is still loading, it won't open. */
   btnClick_close(): void {
     this.playBtnSound();
     scenes.cancelLoading();

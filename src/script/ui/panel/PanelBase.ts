@@ -12,7 +12,6 @@ import { buttonSound } from '../sound.ts';
 export abstract class PanelBase extends Component {
   private closing: Schedule | null = null;
 
-  /** Animates the panel's content to full size. */
   override onEnable(): void {
     const content = this.node.child('content');
     if (!content) return;
@@ -25,7 +24,6 @@ export abstract class PanelBase extends Component {
     buttonSound();
   }
 
-  /** Shows the close button after a delay. */
   protected showLater(closeBtn: Node): void {
     if (this.closing) this.cancel(this.closing);
     closeBtn.active = false;
@@ -43,7 +41,7 @@ export abstract class PanelBase extends Component {
     if (icon) icon.active = costs;
   }
 
-  /** Plays a video ad. If it is watched, `earned` saves the reward, then `reward` shows it. */
+  /** Plays a video ad. If the player watches it, `earned` saves the reward, then `reward` shows it. */
   protected watch(type: VideoADType, reward: () => void, earned?: () => void): void {
     const ended = (watched: 0 | 1) => {
       if (watched === 1) reward();

@@ -5,7 +5,7 @@ import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Choice } from '../../common/state.ts';
 
-/** Yes-or-no dialog. Calls the callback of the answer after closing. */
+/** Yes-or-no dialog. Closes on a tap, then calls the tapped button's callback. */
 export class choosePanel extends Component {
   content = node();
   yesBtnNode = node();
@@ -33,7 +33,7 @@ export class choosePanel extends Component {
     this.content.run(fadeIn(0.5));
   }
 
-  /** Ignores taps at first, since they may be meant for what was here before. */
+  /** Ignores taps for a moment, since they may be meant for what the dialog covers. */
   override start(): void {
     this.after(0.3, () => {
       this.yesBtnNode.on('touch-end', this.on_yes_tap, this);

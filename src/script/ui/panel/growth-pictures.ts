@@ -1,7 +1,7 @@
 import type { Fill, Layer } from '../../../engine/look/shapes.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 
-/** A picture on an area of 100 x 100, with x and y from the middle. */
+/** A picture on an area of 100 x 100 units. `x` and `y` count from its middle. */
 type Piece = readonly [picture: string, x: number, y: number, size: number, rotation?: number];
 
 const lay = (size: number, pieces: readonly Piece[], fill?: string): Layer[] =>

@@ -11,12 +11,12 @@ import { setLevelMap } from '../../common/progress.ts';
 export type HelpTexts = Pick<Words, 'hint' | 'answer' | 'praise'>;
 
 const SOON = '敬请期待';
-/** Texts for ids without a level. */
+/** Texts for level ids that aren't in use. */
 const NO_LEVEL: HelpTexts = { hint: SOON, answer: SOON, praise: SOON };
-/** Texts for levels that can't be loaded. */
+/** Texts for levels that exist but can't be loaded. */
 const NOT_LOADED: HelpTexts = { hint: '', answer: '', praise: '' };
 
-/** Ids of levels whose answer is a picture. The drawing levels, 763 to 820, have one too. */
+/** Ids of levels whose answer is a picture. The drawing levels also have such an answer, but aren't listed. */
 const PICTURE_ANSWERS = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
   .split(' ')
   .map(Number);
@@ -49,7 +49,7 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 /** The current level's id, as in its file name. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
-/** 1: the hint, or the answer if it is a picture. 2: the answer as text. */
+/** Stage 1 is the hint, stage 2 the answer. An answer that is a picture is already shown in stage 1. */
 export type HelpStage = 1 | 2;
 
 const unlocked = (stage: HelpStage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
@@ -57,7 +57,7 @@ const unlocked = (stage: HelpStage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.
 export const hasHelp = (stage: HelpStage, id = levelId()): boolean =>
   unlocked(stage).value[id - 1] === 1 || (stage === 1 && hasHelp(2, id));
 
-/** Unlocks help for good. Stage 2 includes stage 1. */
+/** Unlocks help permanently. Stage 2 includes stage 1. */
 export function unlockHelp(stage: HelpStage, id = levelId()): void {
   for (const one of stage === 1 ? ([1] as const) : ([1, 2] as const)) {
     unlocked(one).value[id - 1] = 1;
@@ -65,10 +65,9 @@ export function unlockHelp(stage: HelpStage, id = levelId()): void {
   }
 }
 
-/** True if the player has all help for a level. */
 export const hasAllHelp = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
 
-/** Unlocks help after a video ad. Players who already have it get a key instead. */
+/** Unlocks help after a video ad. Players who already have the help get a key instead. */
 export function earnHelp(stage: HelpStage, id: number): void {
   if (hasAllHelp(id) || hasHelp(stage, id)) payWithMessage(new Prize(1));
   else unlockHelp(stage, id);
@@ -76,7 +75,7 @@ export function earnHelp(stage: HelpStage, id: number): void {
 
 export const buyHelp = (stage: HelpStage, reason: string): boolean => spend(1, reason, () => unlockHelp(stage));
 
-/** Splits a text into two lines at a punctuation mark near its middle; null if there is none. */
+/** Splits a text in two at a punctuation mark near its middle. Returns null if there is no such mark. */
 function splitAtPunctuation(text: string, size: number, width: number): string[] | null {
   const whole = textWidth(text, size);
   let first = '';
@@ -104,7 +103,6 @@ export function writeBalanced(label: Label, text: string): void {
   label.string = (parted || lines(room)).join('\n');
 }
 
-/** Loads a level's help texts. Calls `done` at the end of a frame. */
 export function readHelp(id: number, done: (help: HelpTexts) => void): void {
   const path = levelPath(id);
   loadData<LevelPrefab>(path, (error, level) => {

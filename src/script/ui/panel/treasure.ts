@@ -21,7 +21,7 @@ import { toast } from '../toast.ts';
 import { level } from './level-help.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Seconds subtracted from the time left, at most once per frame. */
+/** Seconds that the countdown loses per frame. Frames last longer, so the countdown is slower than a clock. */
 const TICK = 0.01;
 /** Seconds before another video can start. */
 const VIDEO_INTERVAL = 3;
@@ -31,7 +31,7 @@ const DIALOG_TIMEOUT = 5;
 /** Treasure chest that opens after enough taps or when time is up. The keys in it cost a video ad. */
 export class treasure extends PanelBase {
   timeCount = 10;
-  /** Number of taps that fill the empty bar if it doesn't drain. */
+  /** Each tap fills 1 / `fullTime` of the progress bar. */
   fullTime = 8;
   showNode = node('challenge');
   openNode = node('opened');
@@ -122,7 +122,7 @@ export class treasure extends PanelBase {
     if (this.bar.progress >= 1) this.showEnd();
   }
 
-  /** Opens the chest: the bar is full or the time is up. */
+  /** Opens the chest when the bar is full or the time is up. */
   private showEnd(): void {
     if (this.opening) return;
     this.opening = true;
@@ -199,7 +199,7 @@ export class treasure extends PanelBase {
     });
   }
 
-  /** Closes the panel if the chest was already used in another browser tab. */
+  /** Closes the panel if the player has used the chest in another browser tab. */
   private closeIfUsed(): void {
     if (!wonTreasure.isWaiting) this.node.active = false;
   }
@@ -209,7 +209,7 @@ export class treasure extends PanelBase {
     this.anim.stop();
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
-    // If the node is still active, the scene is being destroyed: open no success panel.
+    // While the scene is being destroyed, the node is still active.
     if (this.node.active) return;
     wonTreasure.clear();
     state.gameScene?.showSuccessUI();

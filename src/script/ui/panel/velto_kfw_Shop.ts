@@ -66,7 +66,7 @@ export class velto_kfw_Shop extends PanelBase {
     else fw.sdk.hideBannerAd();
   }
 
-  /** Runs in every frame, since keys can also be added outside the shop. */
+  /** Updates the number in every frame, since keys can also be added outside the shop. */
   override update(): void {
     this.keyLabel.string = String(fw.lsd.keyCount.value);
   }

@@ -6,7 +6,6 @@ import { cst } from '../../config/GameConst.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Sends a complaint to the game service. */
 export function sendComplaint(text: string, done: (arrived: boolean) => void): void {
   const { path, feedback } = state.url;
   const words = { app_name: cst.AppConst.BMS_APP_NAME, text };

@@ -5,7 +5,7 @@ import { instantiate } from '../../../engine/scene-data.ts';
 export class velto_kfw_growthLineImg extends Component {
   private asked = 0;
 
-  /** Loads the animated figure of a title. The old figure stays until then. */
+  /** Shows the figure for a player title. The old figure stays until the new one has loaded. */
   loadAnimation(title: number): void {
     const turn = ++this.asked;
     loadPrefab(`velto_kfw/figures/lv-${title + 1}`, (_, figure) => {

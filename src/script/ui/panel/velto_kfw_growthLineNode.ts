@@ -7,12 +7,12 @@ import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { writeBalanced } from './level-help.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
-/** Y of the speech bubble for figures of unusual height, by title. */
+/** Y of the speech bubble above figures of unusual height, by index of the title. */
 const BUBBLE_HEIGHTS: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 280 };
 const WIDEST = 380;
 const SHORT = 12;
 
-/** Shows the player's title, its figure with funny lines, and how far the next title is. */
+/** Shows the player's title, a figure that says funny lines, and how far away the next title is. */
 export class velto_kfw_growthLineNode extends Component {
   growthLineImg = part(velto_kfw_growthLineImg);
   titleLvLabel = part(Label);
@@ -39,7 +39,7 @@ export class velto_kfw_growthLineNode extends Component {
     this.after(1, () => this.setupTwitticisms(lines));
   }
 
-  /** Shows the funny lines one by one. The next visit continues where this one ends. */
+  /** Shows the funny lines one by one. When the screen is opened again, continues with the next line. */
   private setupTwitticisms(lines: readonly string[]): void {
     const line = growthLineCommon;
     const next = line.growthLineWitticismsIndex + 1;

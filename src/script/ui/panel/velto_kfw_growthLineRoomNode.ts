@@ -53,7 +53,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
     const gold = [this.m_goldEffects, this.m_goldEffects2];
     this.updating = true;
     this.m_btnUpgrade.active = false;
-    // Otherwise a double tap would also open the list of schools, which hides the new school.
+    // Block the button behind the upgrade button, which a double tap would also hit.
     imposeBtnClick(this.m_btnRoom);
     for (const one of [...gold, this.m_starEffects]) one.active = false;
     growthLineCommon.deleteRoomWaiting();

@@ -18,7 +18,6 @@ export function animateStudent(student: Node, x: number, y: number, height: numb
   student.run(repeatForever(delay(2), repeat(3, hop), repeat(4, shake), rotateTo(0.09, 0), delay(2)));
 }
 
-/** Panel that shows a new student. */
 export class velto_kfw_growthLineStudentGetShow extends ReusableGainPanel {
   m_lbName = part(Label, 'lbName');
   m_lbName2 = part(Label, 'lbName2');

@@ -19,11 +19,10 @@ import { studentPicture } from './growth-pictures.ts';
 import { StudentState, stateWord } from './velto_kfw_growthLineStudentItemShow.ts';
 
 const VIDEO_IDS = 100;
-/** Ms between two reports to the analytics. One report covers all visible students. */
+/** Minimum ms between two reports to the analytics. One report covers all visible students. */
 const REPORT_PAUSE = 3000;
 let reported = Number.NEGATIVE_INFINITY;
 
-/** Item in the list of students. */
 export class velto_kfw_growthLineStudentItem extends Component {
   m_imgIcon = part(Sprite, 'imgIcon');
   m_lbName = part(Label, 'lbName');

@@ -11,10 +11,10 @@ import { animateStudent } from './velto_kfw_growthLineStudentGetShow.ts';
 
 export enum StudentState {
   OWNED = 1,
-  /** Reached, but not recruited yet. */
+  /** The player can recruit the student, but hasn't done so yet. */
   WAITING,
   LOCKED,
-  /** Can be won with a video ad. */
+  /** The student costs a video ad. */
   VIDEO,
 }
 
@@ -31,7 +31,6 @@ export function stateWord(state: StudentState, { lv }: StudentInfo): string {
   }
 }
 
-/** Details of one student. */
 export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   m_lbName = part(Label, 'lbName');
   m_lbName2 = part(Label, 'lbName2');

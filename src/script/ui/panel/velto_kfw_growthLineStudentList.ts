@@ -13,7 +13,6 @@ const KINDS = ['人才辈出', '风华绝代', '一世英名', '存世经典'];
 const COLUMNS = 3;
 const HEADING_HEIGHT = 70;
 
-/** List of all students, grouped by kind. */
 export class velto_kfw_growthLineStudentList extends PanelBase {
   m_studentItemNode!: Prefab;
   m_scrollView = part(ScrollView, 'studentView');

@@ -27,7 +27,7 @@ import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
 
-/** To reach seats from this index on, a new student hops along the first row, then down to the second. */
+/** New students with this or a later seat hop along the first row, then down to the second. */
 const FIRST_FAR_SEAT = 7;
 const HOP = 50;
 
@@ -115,7 +115,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     this.m_studentListNode.initData(seat, seat?.seatId === 1 && !seat.studentId ? this.m_shadowStudentId : -1);
   }
 
-  /** Recruits a student. The student walks to a seat when the panel that opens here closes. */
+  /** Recruits a student and opens a panel. When it closes, the student walks to a seat. */
   btnClick_get(): void {
     buttonSound();
     const student = this.m_curWaitGetStudentId;

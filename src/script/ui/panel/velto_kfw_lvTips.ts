@@ -96,7 +96,7 @@ export class velto_kfw_lvTips extends PanelBase {
     return level() !== fw.cls.lvIndex.maxLv && answerPicture(levelId()) !== null;
   }
 
-  /** Sells the next help, unless a video ad has paid for it, then shows all help that the player has. */
+  /** Sells the next help, unless a video ad has paid for it. Then shows all help that the player has. */
   handleShowTipsState(index: number): void {
     const sells = this.tipsGetType === TipsGetType.NOFREE && !hasAllHelp();
     this.$keyMinusNode.active = sells;
@@ -123,7 +123,7 @@ export class velto_kfw_lvTips extends PanelBase {
       if (picture) this.showPicture(index, picture, 0.8);
       else {
         console.error('未找到提示预制文件', error);
-        // The player has paid, so show a text if the picture can't be loaded.
+        // If the picture can't be loaded, show a text, since the player has paid.
         this.loadHelp(index, ({ answer }) =>
           this.showPicture(index, prefab(text('answer', [0, 0], answer, 42, { width: 520 })), 1),
         );
@@ -184,7 +184,6 @@ export class velto_kfw_lvTips extends PanelBase {
     this.$tipIconNode.addChild(instantiate(what)).scale = scale;
   }
 
-  /** Updates the buttons that offer more help. */
   private showOffers(): void {
     state.gameScene?.updateKey();
     const { value: keys } = fw.lsd.keyCount;

@@ -42,14 +42,14 @@ export class velto_kfw_promote extends VideoGainPanel {
     this.gradeLabel.string = `Lv.${title + 1}`;
     this.growthLineImg.loadAnimation(title);
     this.writeVertically(growthLineTitle[title]);
-    // The first new title comes without the offer of a video ad.
+    // The panel for the first new title doesn't offer a video ad.
     const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && getConditionByTag('videoSelect');
     this.offerVideo(offered && level() !== growthLineLv[1]);
   }
 
   override onDisable(): void {
     super.onDisable();
-    // If the node is still active, the scene is being destroyed: open no success panel.
+    // While the scene is being destroyed, the node is still active.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

@@ -19,7 +19,7 @@ import { PanelBase } from './PanelBase.ts';
 const rewardInfo = [1, 1, 1, 1, 2];
 const CLAIMED = 1;
 const OPEN = 2;
-/** For this many ms after choosing a video ad, the player can't claim the reward without it. */
+/** For this many ms after tapping a video button, the player can't claim the reward without a video. */
 const CLAIM_LOCK = 1500;
 
 enum SignInItemStatus {
@@ -173,7 +173,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     QQPlayLookVideo(type, ended, () => (this.singleClaimDay ? this.paySecondHalf() : giveKeyUnlessNew(this.claim(2))));
   }
 
-  /** Pays the second half of a doubled reward. The player took the first half during the video ad. */
+  /** Pays the second half of a doubled reward. The player claimed the first half before the video ad ended. */
   private paySecondHalf(): void {
     payWithMessage(new Prize(rewardInfo[this.singleClaimDay - 1]));
     this.singleClaimDay = 0;

@@ -38,7 +38,7 @@ export enum Platform {
   VIVO_GAME,
   XIAOMI_GAME,
 }
-/** Platforms that builds are made for. */
+/** Platforms for which there are builds. */
 export type ChannelName = Exclude<keyof typeof Platform, 'UNKNOWN' | 'BS_ANDROID' | 'BS_IPHONE'>;
 
 export interface FrameworkConfig {
@@ -59,7 +59,7 @@ const but = (...without: Platform[]) => ALL.filter((one) => !without.includes(on
 
 const androids = ALL.filter((one) => P[one].startsWith('NV_ANDROID_'));
 
-/** Platforms on which each flag is true. `undefined`: development in a browser. */
+/** Platforms on which each flag is true. `undefined` stands for development in a browser. */
 const FLAGS = {
   isUnkown: [undefined],
   isWxLike: [P.WECHAT_GAME, P.BAIDU_GAME, P.TOUTIAO, P.QQ_MINI],
@@ -95,9 +95,8 @@ const FLAGS = {
   isZHANGYU: [P.H5_ZHANG_YU],
   isH5_KS: [P.H5_KS],
   isVIVO: [P.VIVO_GAME],
-  /** True if players can share the game. */
   hasShareing: [undefined, ...but(P.OPPO_GAME, P.H5_QTT, P.H5_ZHANG_YU, P.VIVO_GAME)],
-  /** Persistent values are also saved by the game service. */
+  /** True if the game service also saves the persistent values. */
   isNeedSyncLocal2Server: [P.H5_QTT, P.APPLINK_QTT, P.H5_KS],
   hasMryGame: [P.NV_ANDROID_KS, P.NV_IPHONE],
   // Always false, because this build doesn't support these platforms.
@@ -110,7 +109,7 @@ const FLAGS = {
 type Flags = Readonly<Record<keyof typeof FLAGS, boolean>>;
 
 class Channel {
-  /** Undefined during development in a browser. */
+  /** The current platform, or undefined during development in a browser. */
   pf?: Platform;
 
   constructor() {
@@ -130,7 +129,7 @@ export class Framework extends (Channel as new () => Channel & Flags) {
 
   readonly Platform = Platform;
   readonly Util = Util;
-  /** Display levels that unlock the sea game (1) and the rescue game (2; there is no such level yet). */
+  /** Levels that unlock the sea game (1) and the rescue game (2). There is no level 10000 yet. */
   newGame1UnlockLv = 15;
   newGame2UnlockLv = 10000;
 

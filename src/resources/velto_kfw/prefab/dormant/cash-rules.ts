@@ -1,7 +1,6 @@
 import type { ClickData, NodeData } from '../../../../engine/scene-data.ts';
 import * as kit from '../../../kit.ts';
 
-/** The rules for cash rewards. */
 export const cashRules = (name: string, okName: string, click?: ClickData, last: NodeData[] = []): NodeData => ({
   name,
   size: [750, 1334],

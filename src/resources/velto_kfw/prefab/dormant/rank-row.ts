@@ -1,7 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import * as kit from '../../../kit.ts';
 
-/** Rank, picture, name and level of one player. */
 export const rankRow = (name: string, at: kit.Spot, own = false, rest: Partial<NodeData> = {}): NodeData => ({
   name,
   at,

@@ -92,7 +92,6 @@ export const keptGainPanel = (
     kit.closeButton('btnClose', [288, 396], press(type, 'btnClick_close')),
   ]);
 
-/** A student's name and epithet. */
 export const studentName = (y: number): NodeData => ({
   name: 'nameRoot',
   at: [0, y],

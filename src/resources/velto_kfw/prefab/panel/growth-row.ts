@@ -9,7 +9,7 @@ import * as kit from '../../../kit.ts';
 
 export const ground = (fill: string): Look => ({ draw: 'box', fill, radius: 20, line: 4 });
 
-/** One row in a list of the player's steps. A short line leads to the next row. */
+/** A row in the list of player titles or schools. A short line leads to the next row. */
 export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?: ClickData): NodeData => ({
   name,
   size: [590, 118],
@@ -42,7 +42,6 @@ export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?:
   ],
 });
 
-/** A scrollable list. */
 export const listView = (name: string, at: kit.Spot, size: kit.Spot, content: NodeData): NodeData => ({
   name,
   at,

@@ -11,7 +11,6 @@ interface Game {
   fill: string;
 }
 
-/** Announces one of the two mini-games. */
 export const openPopup = (name: string, type: ComponentClass<NewGamePopup>, game: Game): NodeData =>
   kit.panel(name, type, [
     kit.rays('guang2', [0, 60], 1000, 'rgba(255, 224, 130, 0.5)'),

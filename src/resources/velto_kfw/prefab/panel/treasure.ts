@@ -115,5 +115,4 @@ const opened: NodeData = {
   ],
 };
 
-/** The game scene shows this panel after some levels. */
 export default prefab(kit.panel('treasurePanel', treasure, [challenge, opened]));

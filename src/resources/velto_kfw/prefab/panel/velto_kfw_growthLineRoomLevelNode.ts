@@ -5,7 +5,6 @@ import { listView } from './growth-row.ts';
 import item from './velto_kfw_growthLineRoomLevelItem.ts';
 import show from './velto_kfw_growthLineRoomLevelShow.ts';
 
-/** Part of the start page: the list of all schools. */
 export default prefab(
   kit.panel(
     'roomLevelNode',

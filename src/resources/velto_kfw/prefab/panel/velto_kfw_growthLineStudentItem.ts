@@ -6,7 +6,6 @@ import * as kit from '../../../kit.ts';
 const own = (handler: Parameters<typeof press<velto_kfw_growthLineStudentItem>>[1]) =>
   press(velto_kfw_growthLineStudentItem, handler);
 
-/** A student in the list of all students. */
 export default prefab({
   name: 'velto_kfw_growthLineStudentItem',
   size: [204, 288],

@@ -5,7 +5,6 @@ import { gainedItems, gainPanel, okButton, studentName } from './gain.ts';
 
 const close = press(velto_kfw_growthLineStudentItemShow, 'btnClick_close');
 
-/** Part of the start page: details of one student. */
 export default prefab(
   gainPanel('studentItemShowNode', velto_kfw_growthLineStudentItemShow, '恭喜获得', 790, [
     studentName(291),

@@ -19,7 +19,6 @@ const section = (kind: string, i: number): NodeData => ({
   ],
 });
 
-/** Part of the start page: the list of all students. */
 export default prefab(
   kit.panel(
     'studentListNode',

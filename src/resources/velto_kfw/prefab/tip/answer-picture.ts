@@ -10,7 +10,7 @@ const LARGEST = 1.5;
 const PLAIN = /^(?!title|right|wrong|redCircle)/;
 
 interface Solution {
-  /** Names of the nodes to show; by default all but the question and the marks. */
+  /** Names of the nodes to show; by default all but the question and the marks for right and wrong. */
   show?: RegExp;
   /** Names of hidden or faint nodes to show clearly. */
   highlighted?: RegExp;
@@ -56,7 +56,7 @@ function bounds(nodes: NodeData[]) {
   return { x: (left + right) / 2, y: (bottom + top) / 2, width: right - left, height: top - bottom };
 }
 
-/** Nodes that reach this far from the centre (in px) are background. */
+/** Nodes that reach more than this many px up or down from the centre are background. */
 const BACKGROUND_EDGE = 900;
 const MARGIN = 40;
 
@@ -72,7 +72,7 @@ function withoutScenery(things: NodeData[]): NodeData[] {
   return [...parts.filter((one) => ends(one)[0] < -BACKGROUND_EDGE && ends(one)[1] < BACKGROUND_EDGE), ...own];
 }
 
-/** Cuts off the background a little beyond the other nodes. */
+/** Crops the background a little beyond the other nodes. */
 function trimBackground(things: NodeData[]): NodeData[] {
   const others = things.filter((one) => !isBackground(one)).flatMap(flattenGroups);
   const { y, height } = bounds(others);

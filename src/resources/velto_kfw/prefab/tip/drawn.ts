@@ -2,7 +2,6 @@ import type { Prefab } from '../../../../engine/scene-data.ts';
 import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
 import { answerPicture } from './answer-picture.ts';
 
-/** Returns the answer picture of a drawing level. */
 export function drawingAnswer(name: string, { root, ...level }: LevelPrefab): Prefab {
   const children = root.children?.map((node) =>
     node.name === 'pic2' ? { ...node, children: node.children?.filter(({ name }) => name !== 'shine') } : node,

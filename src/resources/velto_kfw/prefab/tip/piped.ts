@@ -4,7 +4,6 @@ import { BENDS, STRAIGHTS } from '../../../../levels/sets/pipes.ts';
 import * as kit from '../../../kit.ts';
 import { answerPicture } from './answer-picture.ts';
 
-/** Returns the answer picture of a pipe level. */
 export function pipeAnswer(name: string, { root, ...level }: LevelPrefab, turns: readonly number[]): Prefab {
   const tiles = root.children?.find((node) => node.name === 'layout')?.children ?? [];
   const pipes = tiles.flatMap((tile, i) => [

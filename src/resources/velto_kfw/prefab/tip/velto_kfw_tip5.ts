@@ -2,7 +2,6 @@ import type { Layer, Shape } from '../../../../engine/look/shapes.ts';
 import { prefab } from '../../../../engine/scene-data.ts';
 import * as kit from '../../../kit.ts';
 
-/** The lid of one closed eye. */
 const lid = (x: number): Layer[] => [
   { look: { draw: 'circle', fill: '#ff8257' }, size: [48, 56], at: [x, 21] },
   { look: { draw: 'path', view: [40, 40], d: 'M10 18q10 9 20 0', fill: null }, size: [40, 40], at: [x, 18] },

@@ -1,7 +1,6 @@
 import { prefab } from '../../../../engine/scene-data.ts';
 import * as kit from '../../../kit.ts';
 
-/** Number of blocks in each column. */
 const COLUMNS = [1, 2, 3, 1];
 
 export default prefab({

@@ -31,10 +31,7 @@ export class SOVHandler {
     return fw.bb.bms_ipShield.value;
   }
 
-  /**
-   * Plays a rewarded video ad. `done` gets no message if it was watched to the end. `onEarned` is called first, and
-   * saves the reward in case the player closes the game.
-   */
+  /** Plays a video ad. If it is watched, calls `onEarned` to save the reward, then `done` without a message. */
   warnVideo(done: VideoResult, type: VideoADType, onEarned?: () => void): void {
     const hear: VideoResult = (message, code) => {
       if (!message) {
@@ -73,7 +70,7 @@ export class SOVHandler {
     this.cbShare(() => {}, type, extra);
   }
 
-  /** Shares for a reward. `done` gets no message if that succeeded. */
+  /** Shares the game. `done` gets a message only if that fails. */
   cbShare(done: ShareResult, _type?: ShareGroupType, extra?: unknown): void {
     let heard = false;
     const hear: ShareResult = (message) => {

@@ -6,11 +6,10 @@ export interface NetMgrConfig {
 }
 
 interface NetOptions extends Context {
-  /** The path is already a complete URL. */
+  /** True if the path is already a complete URL. */
   useFullUrl?: boolean;
 }
 
-/** Parses a response as JSON. Other text is returned as it is. */
 function parseResponse(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -48,7 +47,7 @@ export class NetMgr {
     HttpHelper.Post(this.urlOf(path, options), data, (text) => done(parseResponse(text)), fail, contextOf(options));
   }
 
-  /** Sends data when the app goes to the background. Ignores the response. */
+  /** Works even while the app closes. Ignores the response. */
   httpPostAndForget(path: string, data: FormFields): void {
     HttpHelper.PostAndForget(this.urlOf(path, {}), data);
   }

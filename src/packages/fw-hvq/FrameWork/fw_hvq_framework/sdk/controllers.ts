@@ -21,10 +21,10 @@ export enum ChannelType {
   NORMAL,
 }
 
-/** Result of a video ad. If there is no message, it was watched to the end, whatever the code. */
+/** Result of a video ad. Without a message, the video was watched to the end, whatever the code. */
 export type VideoResult = (message?: string | null, code?: VideoADFailCode) => void;
 
-/** Result of sharing. If there is no message, it succeeded. Some platforms also report the chat group. */
+/** Result of sharing. Without a message, sharing succeeded. Some platforms also report the chat group. */
 export type ShareResult = (message?: string, group?: string) => void;
 
 export interface LoginRecord {
@@ -38,7 +38,7 @@ export interface ShareOptions {
   title?: string;
   imageUrl?: string;
   query?: string;
-  /** Converted to `query` if that is missing. */
+  /** Converted to `query` if `query` is missing. */
   queryObj?: Record<string, string | number>;
 }
 
@@ -51,7 +51,7 @@ export interface IShareCtrler {
   share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void;
 }
 
-/** Analytics callbacks for one ad. Without them, the main game's own are used. */
+/** Analytics callbacks for one ad. Without them, the main game's callbacks are used. */
 export interface AdCallbacks {
   onRequest(): void;
   onStart(): void;
@@ -62,7 +62,6 @@ export interface AdCallbacks {
 export type BannerResult = (message?: string) => void;
 export type BannerStyle = Record<string, number>;
 
-/** A banner ad that the caller controls. */
 export interface Banner {
   show(): void;
   hide(): void;
@@ -72,9 +71,9 @@ export interface Banner {
 }
 
 export interface IADCtrler {
-  /** Type of the last requested video, if the platform sets it. */
+  /** Type of the latest requested video, if the platform sets it. */
   rewardVideoType?: VideoADType;
-  /** Calls `done` with the result. A success may still follow a failure. */
+  /** Plays a rewarded video ad. After a failure, `done` may be called again with a success. */
   showVideoAD(done: VideoResult, type: VideoADType, steps?: AdCallbacks): void;
   loadVideoAD?(type: VideoADType): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
@@ -90,7 +89,7 @@ export interface IADCtrler {
   hideMoreGameBtn?(): void;
   showFeedAd?(type: FeedADType, node?: Node): void;
   hideFeedAd?(): void;
-  /** Loads the panel with other games. `done` may never be called. */
+  /** Loads the panel that recommends other games. `done` may never be called. */
   loadGameBox?(done: () => void): void;
   showGameBox?(): void;
   showAddToMyGameGuide?(type: GuideType): void;
@@ -105,7 +104,7 @@ export interface IADCtrler {
 export interface RecordingInfo {
   title: string;
   imageUrl?: string;
-  /** Starts a challenge, in which others post videos on this topic. */
+  /** If given, other players are invited to post videos on this topic. */
   topic?: string;
 }
 
@@ -115,9 +114,7 @@ export interface Recorder {
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: RecordingInfo): void;
-  /**
-   * Marks the last `before` and the next `after` seconds as a highlight. If there are any, only highlights are shared.
-   */
+  /** Marks the previous `before` and next `after` seconds as a highlight. Only highlights, if any, are shared. */
   clip(before: number, after: number): void;
   /** True if sharing the recording earns a key. */
   readonly worthSharing: boolean;
@@ -127,9 +124,8 @@ export interface Recorder {
 export interface IChannelCtrler {
   readonly data?: unknown;
   readonly recorder?: Recorder;
-  /** Called once at start-up. */
   onGameStart?(): void;
-  /** Sets what is shared from the platform's own menu. */
+  /** Sets what players share from the platform's own menu. */
   fillShareMenu?(content: () => ShareOptions): void;
 }
 

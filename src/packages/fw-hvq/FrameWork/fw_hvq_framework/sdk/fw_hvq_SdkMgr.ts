@@ -43,7 +43,7 @@ const BANNER_PERIOD = 50_000;
 
 const log = (name: string, ...what: unknown[]) => console.log(`[SdkMgr][${name}]`, ...what);
 
-/** Calls features of the platform. Callers needn't check whether it has them: missing ones do nothing or fail. */
+/** Calls the platform's features, such as ads. Missing features do nothing or report a failure. */
 export class SdkMgr {
   readonly VideoADFailCode = VideoADFailCode;
   readonly ChannelType = ChannelType;
@@ -102,7 +102,7 @@ export class SdkMgr {
     else console.warn('[showAddToMyGameGuide][NoSupport]');
   }
 
-  /** `at`: node or style for the banner's position. A function is taken as `done`. */
+  /** Shows a banner at a node or with a style. If `at` is a function, uses it as `done`. */
   showBannerAd(type: BannerADType, at?: Node | BannerStyle | BannerResult | null, done?: BannerResult): void {
     this.refreshBanner();
     const { adCtrler } = this;

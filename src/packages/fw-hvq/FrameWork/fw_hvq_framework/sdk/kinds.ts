@@ -1,4 +1,4 @@
-/** Returns an object whose values equal its keys, after an optional prefix. */
+/** Returns an object that maps each name to itself, with an optional prefix. */
 export const makeConstants = <N extends string, P extends string = ''>(names: readonly N[], prefix: P = '' as P) =>
   Object.fromEntries(names.map((name) => [name, prefix + name])) as { readonly [K in N]: `${P}${K}` };
 

@@ -17,7 +17,7 @@ class Timer {
   }
 }
 
-/** Throttles a function: calls within `rest` ms after the last one are dropped, and `do` returns false. */
+/** Throttles a function: drops calls within `rest` ms after the previous one. `do` then returns false. */
 class Rester<A extends unknown[]> {
   private last = Number.NEGATIVE_INFINITY;
 
@@ -35,7 +35,7 @@ class Rester<A extends unknown[]> {
 }
 
 export const Util = {
-  /** Returns `count` evenly spaced values of a circular list. */
+  /** Returns `count` evenly spaced, interpolated values of a circular list. */
   numbersSample(numbers: readonly number[] | undefined, count?: number): number[] {
     const wanted = count && count > 0 ? count : 1;
     return Array.from({ length: wanted }, (_, d) => {

@@ -4,9 +4,9 @@ export type FormFields = Record<string, string | number | null | undefined>;
 
 /** Options of a request, passed on to its callbacks. */
 export interface Context {
-  /** False: blocks the game until the response arrives. */
+  /** If false, the game stops until the response arrives. */
   async?: boolean;
-  /** Retries so far after status 502. A request whose context lacks this isn't retried. */
+  /** Number of retries after status 502. If a context lacks this number, the request isn't retried. */
   reSendTimes?: number;
 }
 
@@ -87,7 +87,7 @@ export const HttpHelper = {
   Post: (url: string, data: FormFields, done?: Done, fail?: Fail, context?: Context) =>
     sendLogged(request('POST', url, data), done, fail, context),
 
-  /** Sends the request even while the page closes. Ignores the response. */
+  /** Works even while the page closes. Ignores the response. */
   PostAndForget: (url: string, data: FormFields) => http.transport.sendAndForget(request('POST', url, data)),
 
   Set(change: Partial<typeof settings>): void {

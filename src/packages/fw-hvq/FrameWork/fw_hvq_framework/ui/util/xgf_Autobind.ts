@@ -4,9 +4,9 @@ import type { Node } from '../../../../../../engine/node.ts';
 import type { TouchEvent } from '../../../../../../engine/touch.ts';
 
 /**
- * Binds fields and methods of a component to nodes below it, by name. The field `$x` gets the node `$x`, `$x_lbl` that
- * node's label, and `$x_eb` its edit box. The method `$$x_te` is called when a touch ends on the node `$x`. `marker`
- * replaces the `$` in node names.
+ * Binds fields and methods of a component to the nodes below it, by name. The field `$x` gets the node `$x` or, if the
+ * name ends with `_lbl` or `_eb`, that node's label or edit box. The method `$$x_te` is called when a touch ends on the
+ * node `$x`. `marker` replaces the `$` in node names.
  */
 export function quick(target: { node: Node }, marker = '$'): void {
   const own = target as unknown as Record<string, unknown>;
