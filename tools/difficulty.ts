@@ -2,8 +2,8 @@
 import { readArgs, stop } from './args.ts';
 import { openSource } from './serve.ts';
 
-const USAGE = `npm run difficulty -- 50 59    from one level of the rescue game to another
-             -- 50       one alone; without numbers all`;
+const USAGE = `npm run difficulty -- 50 59    analyses levels 50 to 59 of the rescue game
+                   -- 50       analyses one level; without numbers, all levels`;
 const { positionals } = readArgs(USAGE, {});
 
 const server = await openSource();
@@ -13,7 +13,7 @@ const { start } = (await load('test/cbtx/play')) as typeof import('../test/cbtx/
 const { numbers, readLevel } = (await load('test/cbtx/levels')) as typeof import('../test/cbtx/levels.ts');
 
 const [from = 1, to = positionals.length ? from : numbers.length] = positionals.map(Number);
-if (!numbers.includes(from) || !numbers.includes(to)) stop(`The levels are 1 to ${numbers.length}.\n${USAGE}`);
+if (!numbers.includes(from) || !numbers.includes(to)) stop(`The level numbers are 1 to ${numbers.length}.\n${USAGE}`);
 const play = await start('Main');
 for (let level = from; level <= to; level++) {
   const plan = await readLevel(level);

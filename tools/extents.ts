@@ -88,19 +88,19 @@ await Promise.all([browser.close(), served.close()]);
 
 if (process.argv.includes('--check')) {
   if (!changed.length) process.exit();
-  console.error(`New or changed pictures, run \`npm run extents\`: ${changed.join(', ')}`);
+  console.error(`Some images are new or have changed. Run \`npm run extents\`: ${changed.join(', ')}`);
   process.exit(1);
 }
 writeFileSync(
   'src/engine/look/extents.ts',
   `// Made by tools/extents.ts.
 
-/** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
+/** Left, top, right and bottom edge of what most pictures draw, in 32nds of the picture's size. */
 export const USUAL = [${USUAL.join(', ')}];
-/** Number of rows and columns into which the area between these edges is divided. */
+/** The drawn area of a picture is divided into this many rows and columns, to record which cells are empty. */
 export const CELLS = ${CELLS};
-/** For other pictures: a base-36 digit per edge, then a bit mask of the empty cells, also in base 36. */
+/** Pictures with other edges or with empty cells: four edges, one base-36 digit each, then a bit mask of the empty cells. */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
 const anew = rows.filter((row) => !extents.split('\n').includes(row));
-console.log(anew.length ? `Measured anew:\n${anew.join('\n')}` : 'No picture is new.');
+console.log(anew.length ? `New or changed entries:\n${anew.join('\n')}` : 'No entry has changed.');

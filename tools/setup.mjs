@@ -60,6 +60,6 @@ export function needChromium() {
     run('apt-get', ['install', '-yq', '--no-install-recommends', 'chromium'], options);
     if (findChromium()) return;
   }
-  console.error('This needs Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
+  console.error('This command requires Chromium. Install it, or set CHROMIUM to the path of Chromium or Chrome.');
   process.exit(1);
 }

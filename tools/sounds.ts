@@ -11,8 +11,11 @@ const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
 /** How many seconds of its second loop a music file includes. */
 const LOOP_SECONDS = 10;
 
-const { positionals } = readArgs(`npm run sounds -- [part of a name]    writes into ${FOLDER}/, needs ffmpeg`, {});
-if (spawnSync('ffmpeg', ['-version']).error) stop('This needs ffmpeg, which is not installed.');
+const { positionals } = readArgs(
+  `npm run sounds -- [part of a name]    writes the sounds to ${FOLDER}/; requires ffmpeg`,
+  {},
+);
+if (spawnSync('ffmpeg', ['-version']).error) stop('This command requires ffmpeg, which is not installed.');
 
 const quiet = ['-hide_banner', '-loglevel', 'error', '-y'];
 const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instruments.mp3', ...FORMAT, '-'], {
@@ -30,7 +33,7 @@ function measure(file: string): { loudness: string; peak: string } {
 }
 
 mkdirSync(FOLDER, { recursive: true });
-console.log('sound                       seconds    LUFS    peak   made in');
+console.log('sound                       seconds    LUFS    peak  rendered');
 for (const folder of ['velto_kfw', 'hdqyj', 'cbtx'].map((game) => join('src/resources', game, 'audio'))) {
   for (const file of readdirSync(folder)) {
     const name = basename(file, '.ts');

@@ -15,10 +15,10 @@ for (const [code, width] of [...chars].sort(([a], [b]) => a - b)) {
 const rows = [...byWidth].map(([width, list]) => `  ${width}: ${JSON.stringify(list)},`);
 writeFileSync(
   'src/engine/look/widths.ts',
-  `/** Made by tools/widths.ts: width of most characters, in thousandths of the font size. */
+  `/** Made by tools/widths.ts. Width of every character that widths doesn't list, in thousandths of the font size. */
 export const FULL = ${FULL};
 
-/** Characters of all other widths, by width. */
+/** All other characters, by their width. */
 export const widths: Record<number, string> = {\n${rows.join('\n')}\n};\n`,
 );
-console.log(`${chars.size} characters, ${byWidth.size} widths other than a full one`);
+console.log(`Measured ${chars.size} characters. They have ${byWidth.size} widths besides the full width.`);

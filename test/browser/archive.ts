@@ -4,7 +4,7 @@ import { openGame, useBrowser } from '../../tools/browser-test.ts';
 
 useBrowser();
 
-test('progress reaches the game service while the page is being left', async () => {
+test('progress is saved to the game service when the player leaves the page', async () => {
   const page = await openGame();
   const uuid = `player-${Date.now()}`;
   const ask = async (action: string) => {

@@ -3,7 +3,7 @@ import { failFiles, type Game, openAt, useBrowser } from '../../tools/browser-te
 
 useBrowser();
 
-test('a host that says who plays before the game is there has been heard, even if its own file is lost at first', async () => {
+test('a player id that the host sends before the game has loaded is kept, even if a file fails at first', async () => {
   const page = await openAt('about:blank');
   await page.route('**/settings.json', (route) => route.fulfill({ json: { CHANNEL: 'H5_KS' } }));
   const line = await failFiles(page, /controllers-/);

@@ -3,7 +3,7 @@ import { drag, find, type Game, openGame, pass, tap, useBrowser } from '../../to
 
 useBrowser();
 
-test('a level of the sea game is won with real fingers, and the next one follows', async () => {
+test('a sea level can be won with touch events and leads to the next one', async () => {
   const page = await openGame();
   const warnings: string[] = [];
   page.on('console', (message) => {

@@ -86,7 +86,7 @@ async function toSuccess(page: Page): Promise<void> {
   throw new Error('no success panel');
 }
 
-test('the first twelve levels in a row, with both visits to the sea', async () => {
+test('the first twelve levels can be played in a row, including both trips to the sea game', async () => {
   const page = await openGame('', SIZE);
   await speedUpClock(page, CLOCK_SPEED);
   await page.reload();

@@ -3,7 +3,7 @@ import { find, type Game, openGame, pass, tap as tapOn, useBrowser } from '../..
 
 useBrowser();
 
-test('from the first start to the next level, and back after a reload', async () => {
+test('the main game can be played from the first start on, and continues after a reload', async () => {
   const page = await openGame();
   const see = (path: string) => find(page, path);
   const tap = (path: string) => tapOn(page, path);

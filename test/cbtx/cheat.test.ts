@@ -31,7 +31,7 @@ const told = async (button: string): Promise<string | undefined> => {
     .join();
 };
 
-test('only quick taps on the number of the level bring the cheats', async () => {
+test('only five quick taps on the level number show the cheat button', async () => {
   await enterLevel(7);
   await tapLabel(4);
   await game.run(1.1);
@@ -54,7 +54,7 @@ test.each([
   ['111', 7],
   ['2.5', 7],
   ['x', 7],
-])('a jump to "%s" from level 7 leads to %i', async (text, level) => {
+])('a jump to "%s" from level 7 opens level %i', async (text, level) => {
   const play = await cheat(7);
   (game.find('cheatLevel').get(EditBox) as EditBox).type(text);
   await game.tap('onJump');
@@ -62,7 +62,7 @@ test.each([
   expect([play.level, game.find('lblLevel').get(Label)?.string]).toEqual([level, `关卡${level}`]);
 });
 
-test('ads can be stopped, or count as watched; wiped records stay wiped', async () => {
+test('cheats can disable ads or count them as watched, and deleted data is not saved again', async () => {
   const play = await cheat(7);
   const video = async () => {
     let result = '';

@@ -30,7 +30,7 @@ test.each<[RoomContent, string, string, string]>([
   ['girl', 'lost', 'lost', 'open'],
   ['girl, pit', 'lost', 'lost', 'open'],
   ['girl, lit pit', 'lost', 'open', 'lost'],
-])('"%s": fire %s, ice %s, gas %s', async (who, ...ends) => {
+])('a cell with "%s": fire leads to "%s", ice to "%s", gas to "%s"', async (who, ...ends) => {
   const found: string[] = [];
   for (const liquid of ['fire', 'ice', 'poison']) {
     const rooms = { cell: who, girl: 'girl', ogre: who.startsWith('girl') ? 'ogre' : 'nobody' } as const;
@@ -65,10 +65,20 @@ const forkWith = (longer: number) =>
 const fork = forkWith(0);
 
 test.each<[string, [RoomContent, RoomContent, RoomContent], string[], boolean]>([
-  ['girl and last monster burn in the same moment', ['nobody', 'ogre', 'girl'], ['b', 'c', 'a'], false],
-  ['one of two girls burns', ['girl', 'girl', 'ogre'], ['a', 'c'], false],
-  ['the last monster burns while fire still runs to the girl', ['ogre', 'girl', 'nobody'], ['b', 'a'], true],
-  ['one of two monsters burns, then the girl', ['ogre', 'girl', 'slime'], ['a', 'b'], false],
+  [
+    'the level is lost if the girl and the last monster burn at the same moment',
+    ['nobody', 'ogre', 'girl'],
+    ['b', 'c', 'a'],
+    false,
+  ],
+  ['the level is lost if one of two girls burns', ['girl', 'girl', 'ogre'], ['a', 'c'], false],
+  [
+    'the level is won if the last monster burns while fire is still flowing to the girl',
+    ['ogre', 'girl', 'nobody'],
+    ['b', 'a'],
+    true,
+  ],
+  ['the level is lost if one of two monsters burns, then the girl', ['ogre', 'girl', 'slime'], ['a', 'b'], false],
 ])('%s', async (_, [near, west, east], moves, won) => {
   const play = await enterCustomLevel(fork, { jars: { top: 'fire' }, rooms: { near, west, east } });
   for (const one of moves) await playStep(play, one, 0.2);
@@ -81,7 +91,7 @@ test.each([
   [4, false],
   [8, true],
 ])(
-  'fire that has %i further to her than to the last monster: won %s, and nobody wins with a burnt girl',
+  'the level is won only if the girl survives: fire path to her %i px longer than to the monster, won %s',
   async (longer, won) => {
     const rooms = { near: 'nobody', west: 'ogre', east: 'girl' } as const;
     const play = await enterCustomLevel(forkWith(longer), { jars: { top: 'fire' }, rooms });
@@ -116,7 +126,7 @@ test('a frightened girl calms down as soon as the level is won', async () => {
   expect(mood()).toBe('stand');
 });
 
-test('the panel comes half a second after the picture that tells of the loss', async () => {
+test('the lose panel opens between 1.7 and 1.9 s after the level is lost', async () => {
   const play = await enterCustomLevel(fork, {
     jars: { top: 'fire' },
     rooms: { near: 'girl', west: 'ogre', east: 'bat' },
@@ -134,7 +144,7 @@ test.each<[string, 'fire' | 'ice', RoomContent]>([
   ['没生火，她冻僵了', 'ice', 'girl, pit'],
   ['冰水把她冻僵了', 'ice', 'girl'],
   ['他烤着火，冻不住\n反把他惹恼了', 'ice', 'bat, lit torch'],
-])('a loss tells "%s", and so does the panel after it', async (why, top, near) => {
+])('the lose panel shows the cause "%s"', async (why, top, near) => {
   const play = await enterCustomLevel(fork, { jars: { top }, rooms: { near, west: 'ogre', east: 'girl' } });
   await playStep(play, 'a');
   await game.until(() => scenes.world.findByName('result')?.shown === true);

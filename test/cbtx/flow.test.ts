@@ -19,7 +19,7 @@ function visibleLiquidAt({ levelGame }: SkarnGame, x: number, y: number): string
 
 const rockCount = ({ levelGame }: SkarnGame) => levelGame?.blocks.children.filter(({ opacity }) => opacity).length;
 
-test('a liquid gathers speed, fills every branch once and stops at their ends', async () => {
+test('a liquid accelerates, fills every branch once and stops at the ends of the pipes', async () => {
   const fork = board({
     jars: { top: [0, 400] },
     rooms: { ...far, left: [-300, -200], right: [300, -200] },
@@ -61,7 +61,7 @@ test.each([
   ['ice', -218],
   ['fire', -218],
   ['poison', 418],
-] as const)('from a crossing %s runs up or down, and to the other side', async (left, end) => {
+] as const)('at a crossing, %s flows straight on and either up or down', async (left, end) => {
   const cross = board({
     jars: { left: [-300, 0] },
     rooms: { ...far, high: [0, 500], low: [0, -300], east: [300, 0] },
@@ -79,7 +79,7 @@ test.each([
   expect(new Set(liquidHeads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
 });
 
-test('gas goes straight up through pipes that lead down, and its branches down them', async () => {
+test('gas flows up through the main pipe, and down in its side branches', async () => {
   const shared = board({
     jars: { top: [0, 600], deep: [0, -400] },
     rooms: { ...far, west: [-300, -200] },
@@ -101,7 +101,7 @@ test('gas goes straight up through pipes that lead down, and its branches down t
   ]);
 });
 
-test('a jar empties as it pours, and what has got into a room runs on through it', async () => {
+test('a jar empties while its liquid flows out, and the liquid flows on through a room', async () => {
   const stack = board({
     jars: { top: [0, 600] },
     rooms: { ...far, upper: [0, 200], lower: [0, -300] },
@@ -142,7 +142,7 @@ test.each([
   ['fire', 'ice', 1],
   ['ice', 'fire', 1],
   ['ice', 'ice', 0],
-] as const)('%s at the end of its pipe stops %s that comes there, with %i piece of rock', async (left, right, rock) => {
+] as const)('%s at the end of its pipe and arriving %s create %i pieces of rock', async (left, right, rock) => {
   const play = await enterCustomLevel(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
   await playStep(play, 'a', 6);
   await playStep(play, 'b', 4);
@@ -154,34 +154,27 @@ test.each([
 test.each([
   ['fire', 'ice', 'girl, lit pit', false],
   ['ice', 'fire', 'nobody', true],
-] as const)(
-  '%s runs on over %s that has settled, down the main way only, and is seen there',
-  async (top, left, end, goesOn) => {
-    const pipe = board({
-      jars: { top: [0, 500], left: [-200, 300] },
-      rooms: { ...far, end: [0, -300], east: [200, -300] },
-      pipes: [
-        ['top', 'end'],
-        ['left', [-200, 100], [0, 100]],
-        [[0, 0], [200, 0], 'east'],
-      ],
-      pins: { a: pull('left', [-200, 170]), b: pull('left', [0, 350]) },
-    });
-    const play = await enterCustomLevel(pipe, { jars: { top, left }, rooms: { ...people, end, east: end } });
-    const liquids = () => [
-      visibleLiquidAt(play, 0, -100),
-      visibleLiquidAt(play, 0, -380),
-      visibleLiquidAt(play, 100, 0),
-    ];
-    await playStep(play, 'a', 6);
-    expect([liquids(), play.isGame]).toEqual([[left, left, left], true]);
-    await playStep(play, 'b', 6);
-    expect([liquids(), play.isGame]).toEqual([[top, top, left], goesOn]);
-    expect(rockCount(play)).toBe(0);
-  },
-);
+] as const)('%s flows over settled %s in the main pipe only, and covers it there', async (top, left, end, goesOn) => {
+  const pipe = board({
+    jars: { top: [0, 500], left: [-200, 300] },
+    rooms: { ...far, end: [0, -300], east: [200, -300] },
+    pipes: [
+      ['top', 'end'],
+      ['left', [-200, 100], [0, 100]],
+      [[0, 0], [200, 0], 'east'],
+    ],
+    pins: { a: pull('left', [-200, 170]), b: pull('left', [0, 350]) },
+  });
+  const play = await enterCustomLevel(pipe, { jars: { top, left }, rooms: { ...people, end, east: end } });
+  const liquids = () => [visibleLiquidAt(play, 0, -100), visibleLiquidAt(play, 0, -380), visibleLiquidAt(play, 100, 0)];
+  await playStep(play, 'a', 6);
+  expect([liquids(), play.isGame]).toEqual([[left, left, left], true]);
+  await playStep(play, 'b', 6);
+  expect([liquids(), play.isGame]).toEqual([[top, top, left], goesOn]);
+  expect(rockCount(play)).toBe(0);
+});
 
-test('fire and ice that meet stop both; where nothing can move any more, a hand points at the way out', async () => {
+test('fire and ice block each other, and a hand points at the restart button if the level is stuck', async () => {
   const play = await enterCustomLevel(crossroads, {
     jars: { left: 'fire', right: 'ice' },
     rooms: { girl: 'girl', ogre: 'nobody', end: 'bat' },
@@ -195,7 +188,7 @@ test('fire and ice that meet stop both; where nothing can move any more, a hand 
   expect([play.uiView.imgHand.active, play.isGame]).toEqual([true, true]);
 });
 
-test('a minute of three liquids costs no more at its end than at its beginning', async () => {
+test('after a minute with three liquids, a frame still takes less than 4 ms', async () => {
   const comb = board({
     jars: { a: [-300, 900], b: [0, 900], c: [300, -900] },
     rooms: far,

@@ -38,7 +38,7 @@ beforeAll(async () => {
   play = await start('Main');
 });
 
-test.each(numbers)('level %i is won by its guide, and not by waiting', async (n) => {
+test.each(numbers)('level %i is won by following its guide, and not by waiting', async (n) => {
   const { boxes, guide } = await readLevel(n);
   const actors = Object.values(boxes).map(({ actor }) => actor);
   expect(actors).toContain(actorType.man);
@@ -48,17 +48,20 @@ test.each(numbers)('level %i is won by its guide, and not by waiting', async (n)
   await game.run(0.1);
   play.onGuideEnd();
   await game.run(4);
-  expect(outside(play), 'not on the screen').toEqual([]);
-  expect(touching(play), 'in the way of a pin').toEqual([]);
-  expect([play.isGame, play.flow?.isKaGuan], 'left alone').toEqual([true, false]);
-  expect(isFlowing(play), 'something still runs').toBe(false);
+  expect(outside(play), 'nodes that are not fully on the screen').toEqual([]);
+  expect(touching(play), 'pins and the nodes that they touch').toEqual([]);
+  expect([play.isGame, play.flow?.isKaGuan], 'without moves, the level must neither end nor be stuck').toEqual([
+    true,
+    false,
+  ]);
+  expect(isFlowing(play), 'the liquids must have stopped').toBe(false);
 
   expect(await playThrough(play, n, guide)).toEqual({ end: 'won', moves: guide.length });
   expect(play.guideStep).toBe(play.getGuideNum());
   expect(play.guideStep).toBeLessThanOrEqual(play.uiView.marks.length);
 });
 
-test.each([0.3, 1, 5])('whoever has the right idea wins with %f s between the moves', async (pause) => {
+test.each([0.3, 1, 5])('every level is won by its guide with %f s between the moves', async (pause) => {
   const lost: number[] = [];
   for (const n of numbers) {
     const { end } = await playThrough(play, n, (await readLevel(n)).guide, pause);
@@ -67,7 +70,7 @@ test.each([0.3, 1, 5])('whoever has the right idea wins with %f s between the mo
   expect(lost).toEqual([]);
 });
 
-test('whoever pulls a little at a time, and only where the hand points, wins too', async () => {
+test('every level is won with many short drags where the hand points', async () => {
   const lost: number[] = [];
   for (const n of numbers) {
     play.jumpToLevel(n, true);

@@ -46,26 +46,26 @@ beforeEach(() => begin());
 
 test.each([
   ['nothing', '', { level: 1, key: 0 }, [1, 2]],
-  ['a part of a record', '{"_level":7,"items":{"0":1,"2":1}}', { level: 7, key: 0 }, [1]],
-  ['a skin that nobody has', '{"curUseSkinID":99,"items":{"0":1,"99":1}}', { curUseSkinID: 0 }, [1, 2]],
-  ['a skin that is worn', '{"curUseSkinID":2,"items":{"0":1,"2":1}}', { curUseSkinID: 2 }, [1]],
-  ['fewer keys than none', '{"_key":-7}', { key: 0 }, [1, 2]],
-  ['no JSON', '{"_level":7', { level: 1, key: 0 }, [1, 2]],
-  ['wrong values', '{"_level":"x","_key":null,"items":5,"other":1}', { level: 1, key: 0 }, [1, 2]],
-])('a run begins with %s stored', async (_, stored, values, skins) => {
+  ['an incomplete record', '{"_level":7,"items":{"0":1,"2":1}}', { level: 7, key: 0 }, [1]],
+  ['a skin that does not exist', '{"curUseSkinID":99,"items":{"0":1,"99":1}}', { curUseSkinID: 0 }, [1, 2]],
+  ['a skin in use', '{"curUseSkinID":2,"items":{"0":1,"2":1}}', { curUseSkinID: 2 }, [1]],
+  ['a negative number of keys', '{"_key":-7}', { key: 0 }, [1, 2]],
+  ['invalid JSON', '{"_level":7', { level: 1, key: 0 }, [1, 2]],
+  ['values of wrong types', '{"_level":"x","_key":null,"items":5,"other":1}', { level: 1, key: 0 }, [1, 2]],
+])('the game starts with valid player data if the storage contains %s', async (_, stored, values, skins) => {
   await begin(stored);
   expect(PlayerCtrl.data.vo).toMatchObject(values);
   expect(SkinCtrl.data.skinIDPool).toEqual(skins);
 });
 
-test("the player's record has five members, the others have none", () => {
+test('the saved player data has five fields, and the result data has none', () => {
   Data.saveAllData();
   const stored = '{"_level":1,"_key":0,"rewardBubbleNum":0,"curUseSkinID":0,"items":{"0":1}}';
   expect(storage.get(KEY)).toBe(stored);
   expect(storage.get(KEY.replace('Player', 'Result'))).toBe('{}');
 });
 
-test('an old tab takes nothing back that a newer one has won or spent', async () => {
+test('a tab does not overwrite newer progress of another tab', async () => {
   const play = await start('Main');
   play.key = 6;
   const newer = '{"_level":19,"_key":2,"rewardBubbleNum":1,"curUseSkinID":1,"items":{"0":1,"1":1}}';
@@ -78,7 +78,7 @@ test('an old tab takes nothing back that a newer one has won or spent', async ()
   expect(JSON.parse(storage.get(KEY) ?? '')).toMatchObject({ _level: 19, _key: 3 });
 });
 
-test('days of a run are counted at midnight', () => {
+test('logins on the same day count as one login day', () => {
   const { vo } = PlayerCtrl.data;
   const days: [number, boolean][] = [];
   for (const wait of [0, 3_600_000, DAY]) {
@@ -111,14 +111,14 @@ describe('statistics', () => {
       'adBtnShow',
       { adType: 3, position: '奇想博士激励视频', scene: 1311 },
     ],
-  ])('%s with %o', (event, payload, name, record) => {
+  ])('the event %s with %o is reported with the right values', (event, payload, name, record) => {
     vi.mocked(subEventKS).mockClear();
     Object.assign(PlayerCtrl.data.vo, { level: 12, key: 3 });
     bus.emit(event, payload);
     expect(vi.mocked(subEventKS).mock.calls).toEqual([[name, record]]);
   });
 
-  test('what a win leads to counts for the level that was won', async () => {
+  test('a video requested after a win is reported for the level that was won', async () => {
     const play = await enterLevel(6);
     play.resultGame(true);
     await game.run(2);
@@ -128,7 +128,7 @@ describe('statistics', () => {
   });
 });
 
-test('an upright list shows any of its items in the few cells that it has', async () => {
+test('a vertical list reuses a few cells to show any of its items', async () => {
   scenes.enter(
     prefab({
       name: 'scene',
@@ -167,7 +167,7 @@ test('an upright list shows any of its items in the few cells that it has', asyn
   expect(tapped).toHaveBeenCalledWith(49, last);
 });
 
-test('work in slices is done to its end, whatever fails in between', async () => {
+test('frameLoad runs all steps, even if one of them throws an error', async () => {
   const done: number[] = [];
   const work = (k: number) => {
     done.push(k);
@@ -181,7 +181,7 @@ test('work in slices is done to its end, whatever fails in between', async () =>
   errors.mockRestore();
 });
 
-test('a view that is asked for twice at once tells both that it is open', async () => {
+test('a view that is requested twice at once opens once and calls its open callback for both', async () => {
   scenes.enter(prefab({ name: 'scene', children: [{ name: 'Canvas' }] }));
   const opened = vi.spyOn(TipsView.prototype, 'onOpenCallBack');
   for (const text of ['一', '二']) {
@@ -210,7 +210,7 @@ test('a view removed by cleanRoot can be opened again with its backdrop', async 
   expect((await open()).sort()).toEqual(before.sort());
 });
 
-test('each kind of asset comes as what it is, also when its file serves for two', async () => {
+test('each load function returns its kind of asset, even if two kinds share a file', async () => {
   const { Assets } = Manager;
   const sound = 'cbtx/audio/cbtx_collect';
   const girl = 'cbtx/dragon/player/0';
@@ -233,7 +233,7 @@ test('each kind of asset comes as what it is, also when its file serves for two'
   errors.mockRestore();
 });
 
-test('a shared picture comes from the atlas, or from beside it', async () => {
+test('getCommon loads a picture from the atlas, or from its own file if it is not there', async () => {
   const { Assets, Res } = Manager;
   vi.spyOn(Assets, 'loadSpriteAtlas').mockImplementation((_, done) => done(['a']));
   vi.spyOn(Assets, 'loadSprite').mockImplementation((path, done, failed) =>
@@ -247,7 +247,7 @@ test('a shared picture comes from the atlas, or from beside it', async () => {
   vi.restoreAllMocks();
 });
 
-test('a pool that was filled gives its nodes before it makes new ones', async () => {
+test('a node pool returns its existing nodes before it creates new ones', async () => {
   const { nodePool, Assets } = Manager;
   const { key } = NodePoolItemPath;
   // The first call loads the prefab, the second one already has it.
@@ -264,7 +264,7 @@ test('a pool that was filled gives its nodes before it makes new ones', async ()
   expect([given.size, load.mock.calls.length]).toEqual([4, 1]);
 });
 
-test('sounds pause and go on, the last one or all; what was stopped stays silent', () => {
+test('the last sound or all sounds can be paused and resumed, and stopped sounds do not restart', () => {
   const { Sound } = Manager;
   const heard: string[] = [];
   for (const what of ['pause', 'resume'] as const) {
@@ -286,7 +286,7 @@ test('sounds pause and go on, the last one or all; what was stopped stays silent
   expect(audio.playing).toEqual([]);
 });
 
-test('random places lie on the screen, or off it', () => {
+test('random positions are on the screen or outside it, depending on the function', () => {
   const isOn = ({ x, y }: Point) => Math.abs(x) <= screen.width / 2 - 50 && Math.abs(y) <= screen.height / 2 - 50;
   const isOff = ({ x, y }: Point) => Math.abs(x) >= screen.width / 2 + 50 && Math.abs(y) >= screen.height / 2 + 50;
   for (let i = 0; i < 200; i++) {
@@ -295,7 +295,7 @@ test('random places lie on the screen, or off it', () => {
   }
 });
 
-test('a wall along a line holds what falls into it', async () => {
+test('a CustomPolygonCollider holds a ball that falls into it', async () => {
   const put = (x: number, y: number) => {
     const node = scenes.world.addChild(new Node('thing'));
     node.position = { x, y };
@@ -321,7 +321,7 @@ test('a wall along a line holds what falls into it', async () => {
   expect(outside.y).toBeLessThan(0);
 });
 
-test('times as text', () => {
+test('TimeUtils formats durations and parses dates', () => {
   const { instance } = TimeUtils;
   expect([0, 3725, 360_000].map((seconds) => instance.secondFormat1(seconds))).toEqual([
     '00:00:00',

@@ -26,21 +26,29 @@ async function framesUntilDone(action: act.Action): Promise<number> {
 }
 
 test.each([
-  ['0.1 + 0.3 + 1 s are 1.4 s', () => act.sequence(act.fadeIn(0.1), act.scaleTo(0.3, 1), act.delay(1)), 84],
-  ['left-over time is carried on', () => act.sequence(act.delay(0.025), act.delay(0.025)), 3],
-  ['as long as the longest', () => act.spawn(act.delay(0.1), act.delay(0.5)), 30],
-  ['rounds add up', () => act.repeat(3, act.moveBy(0.1, 5, 0)), 18],
   [
-    'a bent course takes as long',
+    'a sequence takes the sum of its durations',
+    () => act.sequence(act.fadeIn(0.1), act.scaleTo(0.3, 1), act.delay(1)),
+    84,
+  ],
+  [
+    'a sequence carries left-over frame time into its next action',
+    () => act.sequence(act.delay(0.025), act.delay(0.025)),
+    3,
+  ],
+  ['parallel actions take as long as the longest one', () => act.spawn(act.delay(0.1), act.delay(0.5)), 30],
+  ['a repeated action takes its duration times the number of repeats', () => act.repeat(3, act.moveBy(0.1, 5, 0)), 18],
+  [
+    'easing does not change the duration of a sequence',
     () => act.ease(act.sequence(act.moveBy(0.5, 9, 0), act.moveBy(0.5, 9, 0)), easeIn(3)),
     60,
   ],
-  ['nothing takes no time', () => act.sequence(act.place(0, 0), act.moveTo(0, 3, 4)), 1],
+  ['actions without a duration finish in one frame', () => act.sequence(act.place(0, 0), act.moveTo(0, 3, 4)), 1],
 ])('%s', async (_, make, steps) => {
   expect(await framesUntilDone(make())).toBe(steps);
 });
 
-test('moves let others shift the node, and a later place wins over an earlier one', async () => {
+test('moveBy keeps other changes to the position, and a later moveTo overrides an earlier one', async () => {
   node.run(act.moveBy(1, 60, 0));
   await game.run(0.5);
   node.x += 100;
@@ -61,14 +69,14 @@ test('moves let others shift the node, and a later place wins over an earlier on
   expect(first).toBe(true);
 });
 
-test('one-axis moves to a place leave the other axis alone', async () => {
+test('moveToX and moveToY each change only their own axis', async () => {
   node.run(act.moveToX(0.5, 50));
   node.run(act.moveToY(0.5, 70));
   await game.run(0.5);
   expect(node.position).toEqual({ x: 50, y: 70 });
 });
 
-test('an endless round of no time does not hang, and steps after hide wait until the node is shown', async () => {
+test('repeatForever without a duration does not hang, and a hidden node pauses its actions', async () => {
   let rounds = 0;
   const play = node.run(act.repeatForever(act.call(() => rounds++)));
   await game.run(0.1);
@@ -94,7 +102,7 @@ test('an endless round of no time does not hang, and steps after hide wait until
 test.each([
   ['a jump', () => act.jumpTo(0.5, 100, 0, 80), { x: 50, y: 80 }],
   ['a curve', () => act.bezierTo(0.5, { x: 0, y: 40 }, { x: 100, y: 40 }, { x: 100, y: 0 }), { x: 50, y: 30 }],
-])('%s goes over its middle to its end', async (_, make, middle) => {
+])('%s passes its middle point halfway and ends at its target', async (_, make, middle) => {
   node.run(make());
   await game.run(0.25);
   expect([node.x, node.y]).toEqual([expect.closeTo(middle.x), expect.closeTo(middle.y)]);
@@ -104,8 +112,8 @@ test.each([
 
 test.each([
   ['a sequence', act.sequence],
-  ['a part of one', (...steps: act.Action[]) => act.spawn(act.sequence(...steps))],
-])('stopped inside %s, nothing of it goes on', async (_, make) => {
+  ['a sequence within a spawn', (...steps: act.Action[]) => act.spawn(act.sequence(...steps))],
+])('stopAllActions called inside %s stops its remaining actions', async (_, make) => {
   let late = false;
   node.run(
     make(
@@ -121,7 +129,7 @@ test.each([
 test.each([
   [350, 10, 360],
   [10, 350, 0],
-])('turning from %i to %i takes the shorter way and keeps the number it was given', async (from, to, middle) => {
+])('rotateTo from %i° to %i° turns the shorter way and ends at exactly the given angle', async (from, to, middle) => {
   node.rotation = from;
   node.run(act.rotateTo(0.5, to));
   await game.run(0.25);
@@ -130,6 +138,6 @@ test.each([
   expect(node.rotation).toBe(to);
 });
 
-test('an elastic course begins and ends where it should', () => {
+test('elasticIn starts at 0 and ends at 1', () => {
   expect([elasticIn(0), elasticIn(1)]).toEqual([0, 1]);
 });

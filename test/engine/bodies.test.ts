@@ -35,7 +35,7 @@ beforeEach(() => {
   owner = scenes.world.addChild(new Node('level')).addComponent(Owner);
 });
 
-test('a body falls, rests on another, and falls on when that one moves away', async () => {
+test('a body falls, comes to rest on another body, and falls again when that one moves away', async () => {
   const floor = put('floor', 300, 100, 200, 20, 'static');
   const box = put('box', 300, 300, 40, 40, 'dynamic');
   await game.run(0.5);
@@ -47,7 +47,7 @@ test('a body falls, rests on another, and falls on when that one moves away', as
   expect(box.y).toBeLessThan(100);
 });
 
-test('a stopped world keeps speeds, and a moved node takes its body along', async () => {
+test('pausing the physics keeps velocities, and moving a node moves its body', async () => {
   const box = put('box', 300, 300, 40, 40, 'dynamic');
   const body = box.get(RigidBody) as RigidBody;
   body.gravityScale = 0;
@@ -64,7 +64,7 @@ test('a stopped world keeps speeds, and a moved node takes its body along', asyn
   expect(box.x).toBeCloseTo(160, 0);
 });
 
-test('a contact is told with its place, and its handler may end the body', async () => {
+test('a contact listener gets the contact point and may destroy the body', async () => {
   const told: { at: number; tag: number }[] = [];
   class Ear extends Component implements ContactListener {
     onBeginContact({ points }: ContactPoints, _: BodyShape, other: BodyShape): void {

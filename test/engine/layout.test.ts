@@ -6,7 +6,7 @@ import { scenes } from '../../src/engine/scenes.ts';
 
 beforeEach(() => game.reset());
 
-test('a live layout closes gaps and follows the order of drawing, but not a pulse', async () => {
+test('a layout with autoUpdate closes gaps and follows the draw order, but ignores scaling', async () => {
   const row = instantiate(
     prefab({
       name: 'row',

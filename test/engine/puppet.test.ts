@@ -4,7 +4,7 @@ import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 
-test('a figure plays its clips as often as asked and tells when it is done', async () => {
+test('a character plays each clip the requested number of times and then calls onEnd', async () => {
   game.reset();
   const figure = scenes.world.addChild(new Node('figure'));
   const arm = figure.addChild(new Node('arm'));

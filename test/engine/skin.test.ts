@@ -4,7 +4,7 @@ import { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Node } from '../../src/engine/node.ts';
 
-test('a node without a picture can change its size while it is drawn', () => {
+test('resizing a node without a picture queues no render update', () => {
   const stage = new Container({ isRenderGroup: true });
   const holder = new Node('holder');
   stage.addChild(holder.skin);
@@ -19,7 +19,7 @@ test.each([
   [200, 0, 0],
   [200, 0.3, 0],
   [-70, 0, 0.3],
-])('turned by %d° and skewed by %d and %d it lies as any picture does', (angle, x, y) => {
+])('rotation by %d° with skew %d, %d gives the same transform as a plain Container', (angle, x, y) => {
   const plain = new Container();
   const { skin } = new Node();
   for (const one of [skin, plain]) {

@@ -43,7 +43,7 @@ beforeEach(() => {
   told = [];
 });
 
-test('a life, from the call that shows it to the end of the step that ends it', async () => {
+test('components get their lifecycle callbacks in order, parents before children', async () => {
   const child = make('child');
   const top = make('top', child);
   scenes.world.addChild(top);
@@ -64,7 +64,7 @@ test('a life, from the call that shows it to the end of the step that ends it', 
   expect(told).toEqual(['top disable', 'child disable', 'top destroy', 'child destroy']);
 });
 
-test('what is taken out stands still and goes on when it is back', async () => {
+test('timers of a node removed from the scene pause until it is added again', async () => {
   const top = scenes.world.addChild(make('top'));
   let calls = 0;
   top.components[0].after(0.1, () => calls++);
@@ -76,7 +76,7 @@ test('what is taken out stands still and goes on when it is back', async () => {
   expect(calls).toBe(1);
 });
 
-test('schedules: 0 s is the next step, one function may wait several times, and each can be cancelled', async () => {
+test('a timer of 0 s runs in the next frame; a callback can have several timers, each can be cancelled', async () => {
   const { components } = scenes.world.addChild(make('top'));
   const [part] = components;
   let calls = 0;
@@ -96,7 +96,7 @@ test('schedules: 0 s is the next step, one function may wait several times, and 
   expect(calls).toBe(4);
 });
 
-test('spaces and boxes of a turned, scaled, shifted node', () => {
+test('coordinates and bounding boxes of a rotated, scaled and moved node are correct', () => {
   const parent = scenes.world.addChild(new Node('parent'));
   parent.position = { x: 100, y: 200 };
   parent.rotation = 90;
@@ -119,7 +119,7 @@ test('spaces and boxes of a turned, scaled, shifted node', () => {
   expect(worldBox(child).left).toBeLessThan(-90);
 });
 
-test('draw order follows zIndex, then place among siblings, for fingers as for eyes', () => {
+test('draw order and hit test order follow zIndex first, then the sibling index', () => {
   const { world } = scenes;
   const [a, b, c] = ['a', 'b', 'c'].map((name) => world.addChild(new Node(name)));
   const order = (change: () => void) => {

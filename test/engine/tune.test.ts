@@ -50,7 +50,7 @@ function wrongNotes(score: string): string[] {
   return found;
 }
 
-test('a wrong note in a tune is found', () => {
+test('no music has wrong notes, and render rejects scores with errors', () => {
   const found = music.map(([file, { opening = [], parts }]) => [file, [opening, parts].flat().flatMap(wrongNotes)]);
   expect(found).toEqual(music.map(([file]) => [file, []]));
   expect(wrongNotes('chords C\nmarimba f C4 F4 A4 G4 D4')).toEqual(['marimba f: F4 over C', 'marimba f: D4 over C']);
@@ -64,7 +64,7 @@ test('a wrong note in a tune is found', () => {
   }
 });
 
-test('every sound can be played and ends in silence; music turns back without a step', () => {
+test('every sound is audible, sound effects end in silence, and music loops without a click', () => {
   for (const [file, what] of sounds) {
     const { samples, loopStart, loopEnd } = render(what, band);
     expect(loudness(samples, RATE), file).toBeGreaterThan(-32);
@@ -77,7 +77,7 @@ test('every sound can be played and ends in silence; music turns back without a 
   }
 });
 
-test('a tone of full scale measures as the norm says; notes begin at once, however late a decoder is', () => {
+test('a full-scale tone measures -3.01 LUFS, and recorded notes are split correctly despite decoder delay', () => {
   const tone = Float32Array.from({ length: 60 * RATE }, (_, i) => Math.sin((2 * Math.PI * 997 * i) / RATE));
   expect(loudness(tone, RATE)).toBeCloseTo(-3.01, 1);
   for (const late of [-0.04, 0.04]) {

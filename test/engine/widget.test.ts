@@ -10,7 +10,7 @@ const held = (name: string, edges: object) => ({ name, size: [100, 50] as const,
 
 beforeEach(() => game.reset());
 
-test('things keep to their edges, also when the window changes', () => {
+test('nodes keep their distance from the screen edges when the window is resized', () => {
   scenes.world.addChild(
     instantiate(
       prefab({

@@ -12,7 +12,7 @@ const orders = Object.entries(files).flatMap(([file, orders]) =>
   orders.map((order): [level: number, ...MoveCase] => [Number(file.match(/\d+/)?.[0]), ...order]),
 );
 
-test.each(orders)('level %i: %s: %s', async (level, moves, ending, window) => {
+test.each(orders)('level %i: the moves "%s" lead to the result "%s"', async (level, moves, ending, window) => {
   await startLevel(level, window && { width: 1920, height: 1080 });
   await playMoves(moves);
   expect(await waitForResult()).toBe(ending);
@@ -20,7 +20,7 @@ test.each(orders)('level %i: %s: %s', async (level, moves, ending, window) => {
 });
 
 test.each(orders.filter(([, , ending, window]) => ending === 'won' && !window))(
-  'on a tablet, level %i: %s',
+  'on a tablet, level %i is won with the moves "%s"',
   async (level, moves) => {
     await startLevel(level, { width: 1000, height: 1334 });
     await playMoves(moves);

@@ -286,7 +286,7 @@ async function settle(): Promise<void> {
   }
 }
 
-test.each(cases)('level %i: %s: %s', async (level, moves, expected) => {
+test.each(cases)('level %i: the moves "%s" lead to the result "%s"', async (level, moves, expected) => {
   await startLevel(level);
   const stages = STAGES[level].map(() => 0);
   for (const [pin, way] of moves.split(' ')) {

@@ -5,7 +5,7 @@ import { touches } from '../../src/engine/touch.ts';
 import { ALL_INPUTS, playAllInputs } from './play.ts';
 import scene, { InputRecorder } from './scene.ts';
 
-test('a tap, a drag, two fingers, letters, a shake and an overlap', async () => {
+test('the input test scene receives a tap, a drag, two fingers, text, a shake and an overlap', async () => {
   game.reset();
   scenes.enter(scene);
   await playAllInputs({

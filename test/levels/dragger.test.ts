@@ -6,7 +6,7 @@ import { velto_kfw_TouchDragger } from '../../src/levels/forms/dragger.ts';
 
 beforeEach(() => game.reset());
 
-test('a thing follows its finger until it is stopped', async () => {
+test('a node follows the finger until stopMove is called', async () => {
   const parts = [use(velto_kfw_TouchDragger)];
   scenes.enter(prefab({ name: 'scene', children: [{ name: 'frog', at: [300, 300], size: [100, 100], parts }] }));
   const frog = game.find('frog');
@@ -21,7 +21,7 @@ test('a thing follows its finger until it is stopped', async () => {
   expect([frog.x, frog.y, dragger?.getMoveState()]).toEqual([400, 350, false]);
 });
 
-test('a small thing stays where a finger finds it', async () => {
+test('a small node cannot be dragged off the screen', async () => {
   const parts = [use(velto_kfw_TouchDragger)];
   scenes.enter(prefab({ name: 'scene', children: [{ name: 'dot', at: [300, 700], size: [48, 48], parts }] }));
   const dot = game.find('dot');

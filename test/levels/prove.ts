@@ -150,7 +150,7 @@ export const expectUnsolved: Move = async () => {
   if (dropOverrides.length) return;
   // In some levels, an animation delays the check mark.
   await game.run(1);
-  expect(countEvents('game_success1'), 'solved too soon').toBe(0);
+  expect(countEvents('game_success1'), 'the level must not be solved yet').toBe(0);
 };
 export const offsetFrom =
   (spot: Spot, x: number, y: number): (() => Point) =>
@@ -376,17 +376,17 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
   describe.each(rows)('level %i', (id, proof) => {
     const { wrong, right, timeLimit = 8 } = proof;
 
-    test('is solved by its answer alone', async () => {
+    test('is solved by its answer, but not by waiting or by a wrong answer', async () => {
       const root = await place(id);
       const tick = root.children.findLast(({ name }) => name === 'right');
-      expect(root.get(Level)?.rightNode, 'something else is called "right"').toBe(tick);
+      expect(root.get(Level)?.rightNode, 'another node is also named "right"').toBe(tick);
       await game.run(5);
-      expect(countEvents('game_success1'), 'solved itself').toBe(0);
+      expect(countEvents('game_success1'), 'the level must not solve itself').toBe(0);
       if (wrong) {
         await play(wrong);
         await game.run(1.5);
-        expect(game.log.sounds, 'no wrong answer').toContain('velto_kfw_error');
-        expect(countEvents('game_success1'), 'took the wrong answer').toBe(0);
+        expect(game.log.sounds, 'the wrong answer must play the error sound').toContain('velto_kfw_error');
+        expect(countEvents('game_success1'), 'the wrong answer must not solve the level').toBe(0);
       }
       await play(right);
       await game.until(() => countEvents('game_success2'), timeLimit, 'the level to be solved');
@@ -408,9 +408,9 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
     if (right.some((move) => dragMoves.has(move)))
       test('accepts items dropped up to 20 px beside the right place', letGo);
 
-    test('is solved by no other touch', async () => {
+    test('is not solved by other touches', async () => {
       const answer = await touchesOf(id, proof);
-      expect(coveredNodes(await place(id), answer), 'out of reach').toEqual([]);
+      expect(coveredNodes(await place(id), answer), 'visible nodes that cannot be touched').toEqual([]);
       const last = answer.at(-1);
       const won: string[] = [];
       for (const [path, { name, at }] of touchables(await place(id))) {
@@ -441,7 +441,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       root.destroy();
       await game.run(0.1);
       expect(loop.counts).toEqual({ updates: 0, schedules: 0, actions: 0 });
-      expect(motion.watchedGestures, 'still wants the phone turned').toEqual([]);
+      expect(motion.watchedGestures, 'gestures that still have listeners').toEqual([]);
     });
   });
 }
@@ -454,20 +454,20 @@ export async function attempt(id: number, moves: Move[]): Promise<void> {
   await place(id);
   for (const move of moves) await move();
   await game.run(2);
-  expect(countEvents('game_success1'), 'took it for the answer').toBe(0);
+  expect(countEvents('game_success1'), 'these moves must not solve the level').toBe(0);
 }
 
 export function expectWrongMark(attempts: Attempt[]): void {
-  test.each(attempts)('level %i shows a wrong mark: %s', async (id, _, moves, isLost = false) => {
+  test.each(attempts)('level %i shows a wrong mark for %s', async (id, _, moves, isLost = false) => {
     const counted = vi.spyOn(host, 'wrong').mockClear();
     await attempt(id, moves);
     expect(game.log.sounds).toContain('velto_kfw_error');
-    expect(counted.mock.calls.length === 0, 'not counted').toBe(isLost);
+    expect(counted.mock.calls.length === 0, 'host.wrong must be called, except for a lost level').toBe(isLost);
   });
 }
 
 export function expectNoMark(attempts: Attempt[]): void {
-  test.each(attempts)('level %i shows no mark: %s', async (id, _, moves) => {
+  test.each(attempts)('level %i shows no mark for %s', async (id, _, moves) => {
     await attempt(id, moves);
     expect(game.log.sounds).not.toContain('velto_kfw_error');
   });

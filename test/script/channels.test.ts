@@ -180,44 +180,47 @@ const rows: Record<ChannelName, Row> = {
   SINA: { host: () => mockPlatform('wx') },
 };
 
-test.each(Object.entries(rows) as [ChannelName, Row][])('%s', async (name, row) => {
-  const { host, build = name, hasBanner = true, player } = row;
-  for (const ad of ['VIDEO', 'BANNER']) vi.stubEnv(`VITE_AD_${name}_${ad}`, 'unit');
-  host();
-  const service = new Service();
-  const start = async () => {
-    const started = await new Phone(service, build).start();
-    for (const id of ['', 'player-7']) globalThis.onGetUserInfo?.(id, '小明', 'head.png');
-    for (let i = 0; i < 10; i++) await started.game.run();
-    return started;
-  };
-  const { game, fw, common } = await start();
-  common.isAuditing = 0;
-  expect(fw.pf).toBe(fw.Platform[name]);
+test.each(Object.entries(rows) as [ChannelName, Row][])(
+  'ads, sharing and cloud saves work on the channel %s',
+  async (name, row) => {
+    const { host, build = name, hasBanner = true, player } = row;
+    for (const ad of ['VIDEO', 'BANNER']) vi.stubEnv(`VITE_AD_${name}_${ad}`, 'unit');
+    host();
+    const service = new Service();
+    const start = async () => {
+      const started = await new Phone(service, build).start();
+      for (const id of ['', 'player-7']) globalThis.onGetUserInfo?.(id, '小明', 'head.png');
+      for (let i = 0; i < 10; i++) await started.game.run();
+      return started;
+    };
+    const { game, fw, common } = await start();
+    common.isAuditing = 0;
+    expect(fw.pf).toBe(fw.Platform[name]);
 
-  const { left = '未完整观看视频广告', none = '内容正在加载中，请稍后再试！', share } = row;
-  const watched = none === left ? none : undefined;
-  /** Waits in steps, so that the mocked host can respond in between. */
-  const pass = async (seconds: number) => {
-    for (let i = 0; i < seconds * 10; i++) await game.run(0.1);
-  };
-  const heard: unknown[] = [];
-  for (nextVideoResult of ['watched', 'left', 'none'] as const) {
-    fw.cls.sov.videoOrShare('VAD_SHOP', (message) => heard.push(message));
-    await pass(nextVideoResult === 'none' && name === 'NV_IPHONE' ? 32 : 2);
-  }
-  fw.cls.sov.share((message) => heard.push(message));
-  await pass(0.2);
-  expect(heard).toEqual([watched, left, none, share]);
+    const { left = '未完整观看视频广告', none = '内容正在加载中，请稍后再试！', share } = row;
+    const watched = none === left ? none : undefined;
+    /** Waits in steps, so that the mocked host can respond in between. */
+    const pass = async (seconds: number) => {
+      for (let i = 0; i < seconds * 10; i++) await game.run(0.1);
+    };
+    const heard: unknown[] = [];
+    for (nextVideoResult of ['watched', 'left', 'none'] as const) {
+      fw.cls.sov.videoOrShare('VAD_SHOP', (message) => heard.push(message));
+      await pass(nextVideoResult === 'none' && name === 'NV_IPHONE' ? 32 : 2);
+    }
+    fw.cls.sov.share((message) => heard.push(message));
+    await pass(0.2);
+    expect(heard).toEqual([watched, left, none, share]);
 
-  fw.sdk.showBannerAd('BAD_SHOP');
-  await pass(0.2);
-  fw.sdk.hideBannerAd();
-  expect(banner).toEqual(hasBanner ? ['shown', 'hidden'] : []);
+    fw.sdk.showBannerAd('BAD_SHOP');
+    await pass(0.2);
+    fw.sdk.hideBannerAd();
+    expect(banner).toEqual(hasBanner ? ['shown', 'hidden'] : []);
 
-  expect(fw.bb.sys_user_id.value ?? '').toMatch(player ?? /^$/);
-  fw.lsd.keyCount.value = 9;
-  if (fw.isNeedSyncLocal2Server) fw.cls.dataSync.dataSyncLocal2Server(false);
-  const elsewhere = await start();
-  expect(elsewhere.fw.lsd.keyCount.value).toBe(player ? 9 : 1);
-});
+    expect(fw.bb.sys_user_id.value ?? '').toMatch(player ?? /^$/);
+    fw.lsd.keyCount.value = 9;
+    if (fw.isNeedSyncLocal2Server) fw.cls.dataSync.dataSyncLocal2Server(false);
+    const elsewhere = await start();
+    expect(elsewhere.fw.lsd.keyCount.value).toBe(player ? 9 : 1);
+  },
+);

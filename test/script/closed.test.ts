@@ -26,14 +26,14 @@ interface Case {
 
 test.each<Case>([
   {
-    what: 'a video for a key',
+    what: 'a video that gives a key',
     act: ({ game }) => game.tap('getKeyBtn'),
     earned: watched,
     keys: [3, 4],
     levels: [3, 3],
   },
   {
-    what: 'a video for a treasure',
+    what: 'a video that gives a treasure',
     async prepare({ game, common, pass }) {
       common.lauchConfig.winbox = 'all';
       await pass();
@@ -45,7 +45,7 @@ test.each<Case>([
     levels: [4, 4],
   },
   {
-    what: 'a video for the day',
+    what: 'a video for the daily sign-in',
     async prepare({ game, pass }) {
       await pass();
       await game.tap('successUI/content/arrNode/taskBtn');
@@ -57,7 +57,7 @@ test.each<Case>([
     levels: [4, 4],
   },
   {
-    what: 'a level that is skipped',
+    what: 'a skipped level',
     async prepare({ game }) {
       await game.tap('skipBtnNode');
       await game.run(0.5);
@@ -74,7 +74,7 @@ test.each<Case>([
     keys: [3, 3],
     levels: [3, 4],
   },
-])('whenever the page is closed, $what counts once', async ({ prepare, act, earned, keys, levels }) => {
+])('$what counts exactly once, no matter when the page is closed', async ({ prepare, act, earned, keys, levels }) => {
   const phone = phoneWith({ clearLv: cleared(3), unlockGrowthLineLv: { 4: 1 } });
   const all = await visit(phone, 'cogito_game', 4);
   await prepare?.(all);
@@ -96,9 +96,9 @@ test.each<Case>([
 });
 
 test.each([
-  { what: 'a level that is skipped', open: 'skipBtnNode', buy: 'skipBtn' },
+  { what: 'a skipped level', open: 'skipBtnNode', buy: 'skipBtn' },
   { what: 'a hint', open: 'tipBtnNode', buy: '$useKeyBtn' },
-])('in a full store $what costs nothing that it does not keep', async ({ open, buy }) => {
+])('with a full storage, neither $what nor its price in keys is saved', async ({ open, buy }) => {
   const phone = phoneWith({ clearLv: cleared(29), keyCount: 5 });
   const { game, keyCount } = await visit(phone, 'cogito_game', 30);
   const { disk } = phone;

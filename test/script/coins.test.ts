@@ -17,19 +17,22 @@ test.each([
   [39, 5, 40],
   [40, 4, 60],
   [600, 5, 601],
-])('after level %i a red packet holds %i yuan, and the next waits at %i', async (level, money, next) => {
-  const started = await new Phone().start();
-  const { redBag } = started.fw.cls;
-  redBag.showType = 'RST_LEVEL';
-  clear(started, level);
-  expect([redBag.updateRedbagData(), redBag.getCashMoney(), redBag.getNextTargetInfo()?.level]).toEqual([
-    money,
-    money,
-    next,
-  ]);
-});
+])(
+  'after level %i, a red packet contains %i yuan, and the next one follows after level %i',
+  async (level, money, next) => {
+    const started = await new Phone().start();
+    const { redBag } = started.fw.cls;
+    redBag.showType = 'RST_LEVEL';
+    clear(started, level);
+    expect([redBag.updateRedbagData(), redBag.getCashMoney(), redBag.getNextTargetInfo()?.level]).toEqual([
+      money,
+      money,
+      next,
+    ]);
+  },
+);
 
-test('coin boxes pay in turn, also in the next run, and come back with time', async () => {
+test('coin boxes pay their amounts in turn, also after a restart, and refill over time', async () => {
   const phone = new Phone();
   const open = async (times: number) => {
     const { game, fw } = await phone.start();
@@ -62,7 +65,7 @@ async function qutoutiao(ticket: string) {
   return { ...started, coins, settle };
 }
 
-test('coins are granted by the game service, so many a day, and to nobody else', async () => {
+test('the game service grants coins up to the daily limit, and only to the logged-in player', async () => {
   const { fw, coins, settle } = await qutoutiao('a');
   const heard: boolean[] = [];
   for (const coin_num of [100, 1000, -5, 100, 1]) coins.addUserCoin({ coin_num }, (granted) => heard.push(granted));
@@ -77,9 +80,9 @@ test('coins are granted by the game service, so many a day, and to nobody else',
 });
 
 test.each([
-  ['refuses', { code: 1 }],
-  ['says nothing', null],
-])('coins are not shown as won when the service %s', async (_, says) => {
+  ['refuses them', { code: 1 }],
+  ['does not respond', null],
+])('coins are not shown as won if the service %s', async (_, says) => {
   const { fw, coins, settle } = await qutoutiao('a');
   const { scenes } = await import('../../src/engine/scenes.ts');
   const heard = vi.fn();
@@ -100,7 +103,7 @@ test('requests are signed with a hash of the sorted parameters and the key', () 
 test.each([
   { button: 'btnVideo', times: 2 },
   { button: 'btnOk', times: 1 },
-])('$button pays the coins of a box $times times, and they fly to the balance', async ({ button, times }) => {
+])('$button pays the coins of a box $times times and shows them flying to the balance', async ({ button, times }) => {
   const { game, coins, settle } = await qutoutiao(button);
   const { scenes } = await import('../../src/engine/scenes.ts');
   game.find('Canvas').position = { x: 375, y: 667 };

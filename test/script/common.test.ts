@@ -49,7 +49,7 @@ test.each([
   ['videoicon1', 'ip', true, false],
   ['videoicon1', 'later', true, true],
   ['videoSelect', undefined, false, false],
-])('the switch %s at "%s": shielded %s, cleared %s', (name, value, shielded, cleared) => {
+])('the switch %s with value "%s" is %s if isShieldIP is 0, and %s if it is 1', (name, value, shielded, cleared) => {
   common.lauchConfig[name] = value;
   expect(common.getConditionByTag(name)).toBe(shielded);
   common.isShieldIP = 1;
@@ -65,25 +65,28 @@ test.each([
   { change: 1, type: 'VAD_NORMAL', given: undefined, left: 2, reason: undefined },
   { change: -1, type: 'VAD_TREASURE', given: '201', left: 0, reason: '201' },
   { change: -2, type: 'VAD_NORMAL', given: '202', left: -1, reason: '202' },
-] as const)('$change keys after a video $type', ({ change, type, given, left, reason }) => {
-  fw.pf = Platform.NV_ANDROID_KS;
-  Object.assign(fw.sdk.adCtrler ?? {}, { rewardVideoType: type });
-  clear(1, 2, 4);
-  common.setKeyCount(change, given);
-  expect(fw.lsd.keyCount.value).toBe(left);
-  const [[operation, name, text]] = told;
-  expect([operation, name]).toEqual(['sendMsgKS', 'MoneyFLow']);
-  expect(JSON.parse(text)).toEqual({
-    Level: 2,
-    MoneyType: '钥匙',
-    MoneyLeft: left,
-    ChangeNum: Math.abs(change),
-    AddOrReduce: change > 0 ? 1 : 0,
-    Reason: reason,
-  });
-});
+] as const)(
+  'a change by $change keys after a $type video is reported to the host',
+  ({ change, type, given, left, reason }) => {
+    fw.pf = Platform.NV_ANDROID_KS;
+    Object.assign(fw.sdk.adCtrler ?? {}, { rewardVideoType: type });
+    clear(1, 2, 4);
+    common.setKeyCount(change, given);
+    expect(fw.lsd.keyCount.value).toBe(left);
+    const [[operation, name, text]] = told;
+    expect([operation, name]).toEqual(['sendMsgKS', 'MoneyFLow']);
+    expect(JSON.parse(text)).toEqual({
+      Level: 2,
+      MoneyType: '钥匙',
+      MoneyLeft: left,
+      ChangeNum: Math.abs(change),
+      AddOrReduce: change > 0 ? 1 : 0,
+      Reason: reason,
+    });
+  },
+);
 
-test('each event reaches the host that hears it', () => {
+test('events and vibrations are sent only to hosts that support them', () => {
   const tell = () => {
     common.subEvent('page4');
     common.subEventKS('adBtnShow', { scene: 105 });
@@ -111,7 +114,7 @@ test.each([
   { known: '9.9.9test', asked: '9.9.10', enough: false },
   { known: '2.1.2', asked: undefined, enough: false },
   { known: undefined, asked: '1', enough: false },
-])('WeChat $known is enough for $asked: $enough', ({ known, asked, enough }) => {
+])('the WeChat version $known is at least $asked: $enough', ({ known, asked, enough }) => {
   vi.stubGlobal('wx', { getSystemInfoSync: () => ({ version: '8.0', SDKVersion: known }) });
   common.getWechatSystemInfo();
   expect(common.isBiggerThanWechatSDKVersion(asked)).toBe(false);
@@ -125,7 +128,7 @@ test.each([
   ['1.5', '1.50'],
   [0.126, '0.13'],
   ['many', false],
-])('%s has the decimals %s', (value, text) => {
+])('toDecimal2 formats %s as %s', (value, text) => {
   expect(common.toDecimal2(value)).toBe(text);
 });
 
@@ -137,7 +140,7 @@ function videos(): VideoResult[] {
   return asked;
 }
 
-test('a video that answers twice pays once, and a second tap plays none', async () => {
+test('a video that reports its end twice pays once, and a second tap starts no other video', async () => {
   fw.pf = Platform.H5_KS;
   const asked = videos();
   const paid: number[] = [];
@@ -160,7 +163,7 @@ test('a video that answers twice pays once, and a second tap plays none', async 
   expect([paid, choices, toasts.at(-1)]).toEqual([[0, 1, 0], [], '未完整观看广告']);
 });
 
-test('on the development channel a video can be watched again', async () => {
+test('on the development channel, an unfinished video can be started again', async () => {
   const asked = videos();
   const paid: number[] = [];
   const { NOT_COMPLITE } = fw.sdk.VideoADFailCode;
@@ -188,7 +191,7 @@ test.each([
   expect([common.getLevelState(next), common.getLevelState(next + 1)]).toEqual([true, cleared.includes(next + 1)]);
 });
 
-test('a level takes from its start to its end, or to now', async () => {
+test('the level time runs from the start of the level to its end, or to the current time', async () => {
   const { lvIndex } = fw.cls;
   lvIndex.levelStart();
   await game.run(2.5);
@@ -200,7 +203,7 @@ test('a level takes from its start to its end, or to now', async () => {
   expect(lvIndex.getLevelCompletedTime()).toBeCloseTo(3, 1);
 });
 
-test('only the first pass of a level is told', () => {
+test('only the first completion of a level is reported', () => {
   fw.pf = Platform.NV_ANDROID_NORMAL;
   common.saveLevelInfo();
   common.saveLevelInfo();
@@ -215,7 +218,7 @@ test.each([
   { target: 601, byId: false, level: null },
   { target: 61, byId: true, level: 1 },
   { target: 199, byId: true, level: null },
-])('a jump to $target leads to level $level', async ({ target, byId, level }) => {
+])('a jump to $target (by id: $byId) opens level $level', async ({ target, byId, level }) => {
   const { scenes } = await import('../../src/engine/scenes.ts');
   vi.spyOn(scenes, 'load').mockImplementation((_, done) => done?.(null));
   clear(...upTo(40));
@@ -227,7 +230,7 @@ test.each([
   expect([fw.cls.lvIndex.currentLevel, game.log.events]).toEqual(level ? [level, ['game_initLevel']] : [1, []]);
 });
 
-test('a level on screen can be solved by hand, once', async () => {
+test('solveLevel solves the current level only once', async () => {
   const { readPrefab } = await import('../../src/engine/resources.ts');
   const { scenes } = await import('../../src/engine/scenes.ts');
   const { solveLevel } = await import('../../src/levels/forms/solver.ts');
@@ -239,7 +242,7 @@ test('a level on screen can be solved by hand, once', async () => {
 
 // --- the sea game and the rescue game
 
-test('the sea game is told what to collect, and leads back to the level that asked', async () => {
+test('the sea game gets the items to collect and returns to the level that opened it', async () => {
   const { scenes } = await import('../../src/engine/scenes.ts');
   const entered: string[] = [];
   vi.spyOn(scenes, 'load').mockImplementation((name, done) => {
@@ -263,7 +266,7 @@ test('the sea game is told what to collect, and leads back to the level that ask
   expect([fw.lsd.gotoMryGame.value, fw.lsd.gotoNewGame2.value]).toEqual([true, true]);
 });
 
-test('a mini-game that cannot be fetched leaves the player on a fresh start page', async () => {
+test('the start page is reopened if a mini-game fails to load', async () => {
   const { scenes } = await import('../../src/engine/scenes.ts');
   const asked: string[] = [];
   vi.spyOn(scenes, 'load').mockImplementation((name, done) => {
@@ -282,7 +285,7 @@ test.each([
   { weights: [0, 0], found: [1] },
   { weights: [undefined, 1], found: [2] },
   { weights: [], found: [undefined] },
-])('of shares that weigh $weights, $found are offered', ({ weights, found }) => {
+])('with the share weights $weights, only the shares $found are offered', ({ weights, found }) => {
   const entries = weights.map((weight, i) => ({ id: i + 1, position: 3, title: '', image: '', weight }));
   common.shareList = { 3: entries as (typeof common.shareList)[3] };
   const ids = Array.from({ length: 20 }, () => common.getShareInfo(3)?.id);
@@ -294,7 +297,7 @@ test.each([
   ['<html>', 200, undefined],
   ['null', 200, undefined],
   ['{"data":{}}', 502, undefined],
-])('the service says %s with %i', async (text, status, heard) => {
+])('httpRequest returns data only for valid responses: %s with status %i', async (text, status, heard) => {
   const { http } = await import('../../src/engine/http.ts');
   const send = vi.fn(async (_: HttpRequest) => ({ status, text }));
   http.transport = { ...http.transport, send };

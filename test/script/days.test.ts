@@ -18,9 +18,9 @@ afterEach(() => vi.unstubAllGlobals());
 test.each<{ days: Record<number, number>; today?: boolean; tomorrow: boolean; what: string }>([
   { days: {}, today: undefined, tomorrow: true, what: 'nothing claimed' },
   { days: { 1: 1, 2: 1 }, today: false, tomorrow: true, what: 'two days claimed' },
-  { days: { 1: 1, 2: 2 }, today: true, tomorrow: true, what: 'a claim left open' },
+  { days: { 1: 1, 2: 2 }, today: true, tomorrow: true, what: 'a reward not claimed yet' },
   { days: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 }, today: false, tomorrow: false, what: 'all days claimed' },
-])('sign-in with $what', async ({ days, today = true, tomorrow }) => {
+])('the daily sign-in is offered on the right days with $what', async ({ days, today = true, tomorrow }) => {
   fw.lsd.signInState.value = days;
   fw.lsd.lastLoginDate.value = fw.Util.today();
   fw.bb.canSignIn.value = false;
@@ -34,7 +34,7 @@ test.each<{ days: Record<number, number>; today?: boolean; tomorrow: boolean; wh
 test.each([
   [new Date(2026, 0, 4, 23, 59), true],
   [new Date(2026, 0, 5, 0, 1), false],
-])('midnight since %s: %s', (time, passed) => {
+])('checkWeeHours tells whether midnight has passed since %s: %s', (time, passed) => {
   expect([common.checkWeeHours(time.getTime()), common.checkWeeHours(String(time.getTime()))]).toEqual([
     passed,
     passed,
@@ -58,12 +58,12 @@ test.each([
   [11, /^.{2}2关，可招募【司马小光】$/],
   [13, /^.{2}5关，可升级【呆萌小弟弟】$/],
   [598, /^$/],
-])('what is told after level %i', (level, line) => {
+])('a new player gets the right message after level %i', (level, line) => {
   common.isAuditing = 0;
   expect(messageAfter(level)).toMatch(line);
 });
 
-test('treasure is promised where there is some, and whoever knows their way hears proverbs', () => {
+test('the message announces a treasure; in replayed levels and app reviews it is a proverb', () => {
   common.isAuditing = 0;
   common.lauchConfig.winbox = 'all';
   expect(messageAfter(13)).toBe('再闯1关，可得钥匙礼包!');

@@ -32,7 +32,7 @@ const nextDay = async () => {
   on = await start();
 };
 
-test('seven signed days outlive the game, and the last one ends the sign-in', async () => {
+test('sign-in days are kept after a restart, and the sign-in ends after seven days', async () => {
   for (let day = 1; day <= 7; day++) {
     on.tasks.readSignInDays();
     expect([on.tasks.checkSignInToday(), on.tasks.isSignInEnd()]).toEqual([false, false]);
@@ -50,13 +50,13 @@ test.each([
   ['1', [0, 0]],
   ['2,5,1,6', [0, 1]],
   ['x,y,1,6', [0, 1]],
-])('signed days kept as "%s"', (text, claimed) => {
+])('readSignInDays reads the saved text "%s"', (text, claimed) => {
   on.fw.lsd.daySignIn.value = text;
   on.tasks.readSignInDays();
   expect(on.tasks.dayInfo.slice(0, 2).map(([one]) => one)).toEqual(claimed);
 });
 
-test('the tasks are kept with the time of saving; nonsense leaves them as they begin', async () => {
+test('daily tasks are saved with the current time, and invalid saved data is ignored', async () => {
   expect(on.tasks.dailyTime()).toBeNull();
   Object.assign(on.tasks.dailyInfo[3], { state: 1, targetIndex: 2, count1: 5 });
   on.tasks.saveDailyTaskInfo();
@@ -71,7 +71,7 @@ test('the tasks are kept with the time of saving; nonsense leaves them as they b
   expect(on.tasks.dailyInfo.map(({ state, count }) => state + count)).toEqual([0, 0, 0, 0, 0, 0, 0, 0]);
 });
 
-test('what pays a key so often a day is full again after midnight, not before', async () => {
+test('the daily limit of shop videos is reset after midnight, not before', async () => {
   const { tasks } = on;
   tasks.checkShopLastTime();
   expect([tasks.shopVideos.left, tasks.shopShares.left]).toEqual([5, 2]);
@@ -83,7 +83,7 @@ test('what pays a key so often a day is full again after midnight, not before', 
   expect(on.tasks.shopVideos.left).toBe(5);
 });
 
-test('a group counts once a day; the one who asks always hears the end', async () => {
+test('sharing to the same group counts once a day, and the end callback is always called', async () => {
   const made = vi.fn();
   const ended = vi.fn();
   const share = (group?: string) => {
@@ -106,7 +106,7 @@ test.each<[what: string, result: Parameters<VideoResult>, told: 'watched' | 'lef
   ['watched', [], 'watched'],
   ['left', ['未完整观看视频广告', 3], 'left'],
   ['missing', ['不支持视频广告', 0], 'shared'],
-])('the answer for a video that is %s', async (_, result, told) => {
+])('the answer button shows the answer only if the video was watched: video %s', async (_, result, told) => {
   const { AnswerVideo } = await import('../../src/script/dormant/AnswerVideo.ts');
   const { hasHelp } = await import('../../src/script/ui/panel/level-help.ts');
   const { game, fw, common, toasts } = on;

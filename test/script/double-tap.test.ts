@@ -17,7 +17,7 @@ interface Row {
 test.each<Row>([
   { where: 'a new title', level: 3, won: true, button: 'velto_kfw_promote/content/okBtn', next: 'successUI' },
   { where: 'a chapter', scene: 'cogito_level', level: 4, button: 'velto_kfw_bigLevelBtn', next: 'velto_kfw_levelBtn' },
-])('the second tap of a double tap on $where presses nothing that has just appeared', async (row) => {
+])('the second tap of a double tap on $where clicks no button that has just appeared', async (row) => {
   const { scene = 'cogito_game', level, won, button, next } = row;
   const { game, pass, shown } = await visit(phoneWith({ clearLv: cleared(level - 1) }), scene, level);
   if (won) await pass();
@@ -31,7 +31,7 @@ test.each<Row>([
 });
 
 test.each([0.15, 0.3, 0.5])(
-  'eight taps on the arrow of the chapters, %f s apart, lead eight chapters on',
+  'eight taps on the chapter arrow, %f s apart, move eight chapters forward',
   async (pause) => {
     const { game, part } = await visit(phoneWith(), 'cogito_level');
     const { cogito_level } = await import('../../src/script/cogito_level.ts');

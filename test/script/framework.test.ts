@@ -19,7 +19,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('flags follow the channel', () => {
+test('the framework flags match the channel', () => {
   const told = (pf?: Platform) => {
     fw.pf = pf;
     return Object.entries(fw).flatMap(([name, on]) => (on === true ? [name] : []));
@@ -31,7 +31,7 @@ test('flags follow the channel', () => {
   expect(told(Platform.NV_ANDROID_KS)).toEqual(['isNative', 'isANDROID', 'isANDROID_KS', 'hasShareing', 'hasMryGame']);
 });
 
-test('a listener of the blackboard ends with its method and owner', () => {
+test('a listener of an Observable is removed by its callback and owner', () => {
   const value = new Observable(false);
   const page = {
     seen: [] as boolean[],
@@ -50,7 +50,7 @@ test.each([
   [[0, 10], 4, [0, 5, 10, 5]],
   [[0, 10], 0, [0]],
   [[], 3, [1, 1, 1]],
-])('samples of %j: %i', (numbers, count, samples) => {
+])('numbersSample(%j, %i) returns %j', (numbers, count, samples) => {
   expect(fw.Util.numbersSample(numbers, count)).toEqual(samples);
 });
 
@@ -79,11 +79,17 @@ const settle = async () => {
 };
 
 test.each([
-  { name: 'heard in the end', statuses: [502, 502, 200], sent: 3, done: { reSendTimes: 2 } },
-  { name: 'never heard', statuses: [502], sent: 4, failed: { reSendTimes: 3 } },
-  { name: 'another fault', statuses: [404], sent: 1, failed: undefined },
-  { name: "a caller's own context", statuses: [502], context: { async: false }, sent: 1, failed: { async: false } },
-])('requests are repeated after status 502: $name', async ({ name: _, statuses, context, sent, ...heard }) => {
+  { name: 'the third attempt succeeds', statuses: [502, 502, 200], sent: 3, done: { reSendTimes: 2 } },
+  { name: 'it gives up after three retries', statuses: [502], sent: 4, failed: { reSendTimes: 3 } },
+  { name: 'status 404 is not retried', statuses: [404], sent: 1, failed: undefined },
+  {
+    name: 'no retry with a context of the caller',
+    statuses: [502],
+    context: { async: false },
+    sent: 1,
+    failed: { async: false },
+  },
+])('requests are retried after status 502: $name', async ({ name: _, statuses, context, sent, ...heard }) => {
   const requests = service(...statuses.map((status) => ({ status })));
   const result: Record<string, unknown> = {};
   HttpHelper.Get(
@@ -97,7 +103,7 @@ test.each([
   expect(result).toEqual(heard);
 });
 
-test('plain requests tell what went wrong', async () => {
+test('Get2 and Post2 pass the error or timeout to the callback', async () => {
   const heard: unknown[] = [];
   const hear = (error: { error: Error } | null, text?: string) => heard.push([error?.error.message, text]);
   const requests = service({ status: 200, text: 'fine' }, { status: 500, text: 'sorry' }, {}, 'silence');
@@ -124,7 +130,7 @@ const adCtrler = () =>
     destoryBannerAd: vi.fn(),
   }) satisfies IADCtrler;
 
-test('a banner is made anew when its 50 s are over, counted from their start', () => {
+test('a banner is recreated after 50 s, counted from its creation', () => {
   const ads = adCtrler();
   const sdk = new SdkMgr({ adCtrler: ads });
   const start = clock.now();
@@ -136,7 +142,7 @@ test('a banner is made anew when its 50 s are over, counted from their start', (
   expect(destroyed).toEqual([0, 0, 0, 1, 1, 1, 2]);
 });
 
-test('a banner goes to a node, a style or just a callback', () => {
+test('showBannerAd accepts a node, a style or only a callback', () => {
   const ads = adCtrler();
   const sdk = new SdkMgr({ adCtrler: ads });
   const [node, done, other] = [new Node(), () => {}, () => {}];
@@ -150,7 +156,7 @@ test('a banner goes to a node, a style or just a callback', () => {
   ]);
 });
 
-test('a share carries its query as text, and no channel leaves anybody without an answer', () => {
+test('a share sends its query as text, and callbacks are called even without a channel SDK', () => {
   const share = vi.fn();
   const done = () => {};
   const sdk = new SdkMgr({ shareCtrler: { share } });

@@ -34,13 +34,13 @@ test.each([
   { cleared: 3, title: 1, says: /^.{2}15关，可升级【呆萌小弟弟】$/ },
   { cleared: 572, title: 18, says: /^.{2}1关，可升级【宇宙首脑】$/ },
   { cleared: 573, title: 19, says: /^$/ },
-])('$cleared levels cleared: title $title', ({ cleared, title, says }) => {
+])('a player with $cleared cleared levels has title number $title', ({ cleared, title, says }) => {
   fw.lsd.clearLv.value = cleared ? { [cleared]: 1 } : {};
   expect(common.getCurrentTitle()).toBe(title);
   expect(line.getlevelupForeshow()).toMatch(says);
 });
 
-test('a school counts once it has been moved into', () => {
+test('a new school becomes the current one only when the player moves in', () => {
   const school = () => Object.values(line.getCurGrowthLineRoomTitle());
   passAll(1, 25);
   expect(school()).toEqual(['幼儿园', 1]);
@@ -52,7 +52,7 @@ test('a school counts once it has been moved into', () => {
   expect(school()).toEqual(['阳光小学', 3]);
 });
 
-test('a level that is passed twice before it is recorded brings its school and student once', () => {
+test('a level that is solved twice adds its school and its student only once', () => {
   passAll(1, 32);
   expect([line.addRoomWaiting(53), line.addRoomWaiting(53)]).toEqual([true, false]);
   expect([line.addStudentWaiting(33), line.addStudentWaiting(33)]).toEqual([true, false]);
@@ -60,7 +60,7 @@ test('a level that is passed twice before it is recorded brings its school and s
   expect(line.addStudentWaiting(33)).toBe(false);
 });
 
-test('with all seats taken the second one is given away, and its student stays', () => {
+test('if all seats are taken, a new student gets the second seat, and the replaced student is kept', () => {
   for (let id = 101; id <= 110; id++) line.addVideoStudent(id);
   pass(13);
   expect(line.deleteStudentWaitingByStudentId(1)).toEqual({ replace: true, replaceStudentId: 101, toSeatIndex: 1 });
@@ -69,7 +69,7 @@ test('with all seats taken the second one is given away, and its student stays',
   expect(line.deleteStudentWaitingByStudentId(1).toSeatIndex).toBe(-1);
 });
 
-test('the last level student takes the recruit seat, until somebody moves up', () => {
+test('the last student takes the recruit seat, which returns when a student is removed', () => {
   passAll(1, 592);
   recruitAll();
   expect([seated()[0], line.m_studentGetAllFlag, line.getNextGetStudentId()]).toEqual([0, false, 19]);
@@ -90,7 +90,7 @@ test('the last level student takes the recruit seat, until somebody moves up', (
   expect(line.m_studentGetAllFlag).toBe(false);
 });
 
-test('a student of the hall leaves the recruit seat to those who come', () => {
+test('a student who is seated again does not take the recruit seat', () => {
   passAll(1, 13);
   recruitAll();
   line.removeSeatByStudentId(1);

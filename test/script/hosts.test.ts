@@ -60,10 +60,10 @@ const READY = 'isAdReady?adType=1';
 const SHOW = 'showAd?adType=1';
 
 test.each([
-  ['watched, and told twice', () => [globalThis.onAdClose?.(1, 1), globalThis.onAdClose?.(1, 1)], 'watched'],
-  ['told in texts', () => globalThis.onAdClose?.('1' as never, '1' as never), 'watched'],
-  ['broken off', () => globalThis.onAdClose?.(1, 3), FAILED],
-])('a Kuaishou video that is %s', async (_, close, result) => {
+  ['watched and reported twice', () => [globalThis.onAdClose?.(1, 1), globalThis.onAdClose?.(1, 1)], 'watched'],
+  ['watched and reported with strings', () => globalThis.onAdClose?.('1' as never, '1' as never), 'watched'],
+  ['aborted', () => globalThis.onAdClose?.(1, 3), FAILED],
+])('a Kuaishou video that is %s gives the right result once', async (_, close, result) => {
   const links = await kuaishou();
   const heard = ask();
   globalThis.onAdReady?.(1, true);
@@ -72,7 +72,7 @@ test.each([
   expect([links, heard]).toEqual([[READY, SHOW], [result]]);
 });
 
-test('a Kuaishou video that comes too late is not shown, and an interstitial pays nobody', async () => {
+test('a Kuaishou video that loads too late is not shown, and an interstitial ad gives no reward', async () => {
   const links = await kuaishou();
   const late = ask();
   await game.run(31);
@@ -90,7 +90,7 @@ test('a Kuaishou video that comes too late is not shown, and an interstitial pay
 test.each([
   { type: 'VAD_TREASURE' as const, index: 13 },
   { type: 'VAD_TIPS_GET_ANSWER2' as const, index: undefined },
-])('without a video Qutoutiao draws a lot for the place of $type', async ({ type, index }) => {
+])('if Qutoutiao has no video for $type, it shows a lottery ad', async ({ type, index }) => {
   const showVideo = vi.fn();
   const showHDAD = vi.fn();
   await start({ qttGame: { showVideo, showHDAD, addNewRole() {} } }, 'H5_QTT');
@@ -107,9 +107,9 @@ test.each([
 });
 
 test.each([
-  ['one video for two requests, and tells only the first of its end', [[0, 1]], ['watched']],
+  ['one video, whose end is reported only to the first request', [[0, 1]], ['watched']],
   [
-    'a video for each, the first of them left early',
+    'a video for each request, the first one closed early',
     [
       [0, 2],
       [1, 1],
@@ -117,7 +117,7 @@ test.each([
     ],
     ['未完整观看视频广告', 'watched'],
   ],
-])('Qutoutiao may show %s', async (_, ends, result) => {
+])('two video requests get the right results if Qutoutiao shows %s', async (_, ends, result) => {
   const showVideo = vi.fn();
   await start({ qttGame: { showVideo, addNewRole() {} } }, 'H5_QTT');
   const heard = [ask()];
@@ -127,7 +127,7 @@ test.each([
   expect(heard).toEqual([[FAILED], result]);
 });
 
-test('a result that Qutoutiao does not explain brings the music back, and nothing more', async () => {
+test('an unknown video result from Qutoutiao resumes the music and does nothing else', async () => {
   const [showVideo, showHDAD] = [vi.fn(), vi.fn()];
   await start({ qttGame: { showVideo, showHDAD, addNewRole() {} } }, 'H5_QTT');
   const begun = recordSounds();
@@ -136,7 +136,7 @@ test('a result that Qutoutiao does not explain brings the music back, and nothin
   expect([begun, heard, showHDAD.mock.calls]).toEqual([['velto_kfw_bgmusic'], [], []]);
 });
 
-test('in Qutoutiao the music begins anew when the page is seen again', async () => {
+test('in Qutoutiao, the music restarts when the page becomes visible again', async () => {
   await start({}, 'H5_QTT');
   const begun = recordSounds();
   app.emit('hide');
@@ -145,14 +145,14 @@ test('in Qutoutiao the music begins anew when the page is seen again', async () 
   expect(begun).toEqual(['velto_kfw_bgmusic']);
 });
 
-test('a page that Qutoutiao did not open says so', async () => {
+test('outside the Qutoutiao app, a video request fails and the player has no id', async () => {
   await start({}, 'H5_QTT');
   expect([ask(), fw.bb.sys_user_id.value]).toEqual([[FAILED], null]);
 });
 
 // --- mini-game platforms of phone makers
 
-test('OPPO allows an interstitial a minute and eight a day', async () => {
+test('on OPPO, at most one interstitial ad per minute and eight per day are shown', async () => {
   let count = 0;
   let fails = true;
   // The platform returns the same object for all ads, with the listeners of earlier ads.
@@ -191,7 +191,7 @@ test('OPPO allows an interstitial a minute and eight a day', async () => {
 });
 
 test.each(['OPPO_GAME', 'VIVO_GAME', 'H5_QTT'] as const)(
-  '%s says whether it has ads: in review it has none',
+  'on %s, no videos and banners are available during the app review',
   async (channel) => {
     await start({}, channel);
     const says = () => [fw.sdk.adCtrler?.canShowVideoAD?.(), fw.sdk.adCtrler?.canShowBanner?.()];
@@ -204,7 +204,7 @@ test.each(['OPPO_GAME', 'VIVO_GAME', 'H5_QTT'] as const)(
   },
 );
 
-test('vivo has one video for the whole run, and none on old platforms', async () => {
+test('on vivo, one video object is reused for all videos, and old platform versions have no videos', async () => {
   const heard: Record<string, (what?: object) => void> = {};
   const hear = (name: string) => (fn: () => void) => {
     heard[name] = fn;
@@ -243,7 +243,7 @@ test('vivo has one video for the whole run, and none on old platforms', async ()
 test.each([
   ['OPPO', 1],
   ['vivo', 0],
-])('on %s a video watched to its end pays, though the next one fails to load meanwhile', async (provider, loads) => {
+])('on %s, a watched video gives its reward even if the next one fails to load meanwhile', async (provider, loads) => {
   const heard: Record<string, (what?: object) => void> = {};
   const hear = (name: string) => (fn: () => void) => {
     heard[name] = fn;
@@ -261,7 +261,7 @@ test.each([
   expect(told).toEqual([FAILED, 'watched']);
 });
 
-test('on vivo the music plays until a video is seen', async () => {
+test('on vivo, the music is interrupted only if a video is really shown', async () => {
   const heard: Record<string, () => void> = {};
   const show = vi.fn().mockRejectedValueOnce('no').mockResolvedValue(undefined);
   const ad = {
@@ -289,7 +289,7 @@ test('on vivo the music plays until a video is seen', async () => {
   expect(await play()).toEqual([[EARLY], 1]);
 });
 
-test('the banner of OPPO stands through the refresh', async () => {
+test('on OPPO, a banner refresh reuses the existing banner', async () => {
   const banner = { show: vi.fn(), hide() {}, destroy: vi.fn(), onLoad() {}, onError() {} };
   const createBannerAd = vi.fn(() => banner);
   await start({ qg: { getProvider: () => 'OPPO', createBannerAd } });
@@ -301,7 +301,7 @@ test('the banner of OPPO stands through the refresh', async () => {
 
 // --- QQ, Toutiao, Douyin
 
-test('on QQ a banner that is hidden at once is never made, nor is one in review', async () => {
+test('on QQ, no banner is created if it is hidden at once or during the app review', async () => {
   const createBannerAd = vi.fn();
   await start({ qq: { createBannerAd } });
   const banners = async (hidden: boolean) => {
@@ -317,7 +317,7 @@ test('on QQ a banner that is hidden at once is never made, nor is one in review'
   expect(await banners(false)).toBe(1);
 });
 
-test('the button to other games waits for the box of QQ', async () => {
+test('on QQ, the button for other games appears only after the game box has loaded', async () => {
   const box = { load: vi.fn().mockRejectedValueOnce('offline').mockResolvedValue(undefined), show: vi.fn() };
   const createAppBox = vi.fn(() => box);
   await start({ qq: { createAppBox } });
@@ -334,7 +334,7 @@ test('the button to other games waits for the box of QQ', async () => {
   expect([createAppBox.mock.calls.at(-1), box.show.mock.calls.length]).toEqual([[{ adUnitId: 'gamebox' }], 1]);
 });
 
-test('Toutiao has words and banners of its own, also in the other app, and no button to other games', async () => {
+test('Toutiao uses its own texts and banner ad unit, even in Douyin, and has no button for other games', async () => {
   const createBannerAd = vi.fn();
   const getSystemInfoSync = () => ({ appName: 'douyin' });
   await start({ tt: { createBannerAd, getSystemInfoSync, navigateToMiniProgram() {} } });
@@ -350,7 +350,7 @@ test('Toutiao has words and banners of its own, also in the other app, and no bu
   expect(button.active).toBe(false);
 });
 
-test('a build for Douyin would have videos of its own unit, and no banners', async () => {
+test('the Douyin ad controller uses its own video ad unit and shows no banners', async () => {
   const [createBannerAd, createRewardedVideoAd] = [vi.fn(), vi.fn()];
   await start({ tt: { createBannerAd, createRewardedVideoAd } });
   const { DouyinAdCtrler } = await import('../../src/script/sdk/toutiao/xgf_qmt_DouyinAdCtrler.ts');
@@ -367,7 +367,7 @@ test('a build for Douyin would have videos of its own unit, and no banners', asy
   expect([createRewardedVideoAd.mock.calls, createBannerAd.mock.calls]).toEqual([[[{ adUnitId: 'own' }]], []]);
 });
 
-test('a film of five seconds earns a key once', async () => {
+test('a screen recording of at least five seconds can be shared for a key once', async () => {
   let stopped = (_: { videoPath: string }) => {};
   const recorder = {
     start() {},
@@ -396,7 +396,7 @@ test('a film of five seconds earns a key once', async () => {
   expect(shared.mock.calls).toEqual([[1]]);
 });
 
-test('of a film with marked moments only these are shared', async () => {
+test('only the marked clips of a screen recording are shared, or all of it if none are marked', async () => {
   let stopped = (_: object) => {};
   const recorder = {
     start() {},
@@ -429,13 +429,13 @@ const rescue = async () => (await import('../../src/cbtx/platform/Platform.ts'))
 const GROUPS = { withShareTicket: true };
 
 test.each<[what: string, host: string, operation: string, how: object, ask: (sdk: Sdk) => unknown]>([
-  ['the customer service answers', 'wx', 'openCustomerServiceConversation', {}, (sdk) => sdk.showKefu()],
-  ['a picture opens', 'wx', 'previewImage', { urls: ['a.png'] }, (sdk) => sdk.showImage('a.png')],
-  ['what is shared may go to groups', 'wx', 'updateShareMenu', GROUPS, () => {}],
-  ['the levels come in one go', 'wx', 'loadSubpackage', { name: 'level' }, () => {}],
-  ['the rescue game can be shared', 'wx', 'showShareMenu', GROUPS, async () => (await rescue()).showShareMenu()],
+  ['showKefu opens the customer service', 'wx', 'openCustomerServiceConversation', {}, (sdk) => sdk.showKefu()],
+  ['showImage opens a picture', 'wx', 'previewImage', { urls: ['a.png'] }, (sdk) => sdk.showImage('a.png')],
+  ['the game can be shared to groups', 'wx', 'updateShareMenu', GROUPS, () => {}],
+  ['the levels are loaded as one subpackage', 'wx', 'loadSubpackage', { name: 'level' }, () => {}],
+  ['the rescue game shows its share menu', 'wx', 'showShareMenu', GROUPS, async () => (await rescue()).showShareMenu()],
   ['the rescue game hides its share menu', 'wx', 'hideShareMenu', {}, async () => (await rescue()).hideShareMenu()],
-  ['the sensor rests', 'qq', 'stopAccelerometer', {}, (sdk) => sdk.stopAccelerometerEvent()],
+  ['the motion sensor is stopped', 'qq', 'stopAccelerometer', {}, (sdk) => sdk.stopAccelerometerEvent()],
 ])('%s (%s.%s)', async (_, host, operation, how, ask) => {
   const asked = vi.fn();
   await start({ [host]: { [operation]: asked } });
@@ -447,25 +447,28 @@ test.each([
   { away: 1.9, result: '没有分享成功' },
   { away: 2, result: undefined },
   { away: 9, says: 'fail' as const, result: '没有分享成功' },
-])('where nobody tells of a share at once ($says), being away for $away s decides', async ({ away, says, result }) => {
-  const shareAppMessage = vi.fn();
-  await start({ wx: { shareAppMessage } });
-  const { app } = await import('../../src/engine/events.ts');
-  const { clock } = await import('../../src/engine/clock.ts');
-  const heard: unknown[] = [];
-  fw.cls.sov.share((message) => heard.push(message));
-  await game.run(1);
-  app.emit('hide');
-  // As after a real suspension, the clock is corrected only after `show`.
-  app.emit('show');
-  clock.origin += away * 1000;
-  await game.run(0.1);
-  if (says) shareAppMessage.mock.calls[0][0][says]();
-  await game.run(0.3);
-  expect(heard).toEqual([result]);
-});
+])(
+  'a share without a success callback counts after 2 s in the background: $away s, callback $says',
+  async ({ away, says, result }) => {
+    const shareAppMessage = vi.fn();
+    await start({ wx: { shareAppMessage } });
+    const { app } = await import('../../src/engine/events.ts');
+    const { clock } = await import('../../src/engine/clock.ts');
+    const heard: unknown[] = [];
+    fw.cls.sov.share((message) => heard.push(message));
+    await game.run(1);
+    app.emit('hide');
+    // As after a real suspension, the clock is corrected only after `show`.
+    app.emit('show');
+    clock.origin += away * 1000;
+    await game.run(0.1);
+    if (says) shareAppMessage.mock.calls[0][0][says]();
+    await game.run(0.3);
+    expect(heard).toEqual([result]);
+  },
+);
 
-test('a share to a group that is asked for twice is made once, and the second caller knows', async () => {
+test('two group shares in quick succession share once, and the second call returns false', async () => {
   await start({});
   const shares = vi.fn((_: object, done: () => void) => done());
   Object.assign(fw.sdk, { share: shares });
@@ -476,7 +479,7 @@ test('a share to a group that is asked for twice is made once, and the second ca
   expect([ask(), shares.mock.calls.length]).toEqual([true, 2]);
 });
 
-test('two taps ask for one video, and both are answered', async () => {
+test('two taps in quick succession request one video, and both callbacks are called', async () => {
   await start({});
   const showVideoAD = vi.fn((done: () => void) => done());
   fw.sdk.adCtrler = { showVideoAD } as object as NonNullable<typeof fw.sdk.adCtrler>;

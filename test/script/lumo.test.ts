@@ -23,7 +23,7 @@ const pass = async (seconds: number) => {
 };
 const events = () => sent.map(({ event, param }) => [event, param && JSON.parse(param)]);
 
-test('what players do waits until it is known who they are, and goes out piece by piece', async () => {
+test('up to 100 events are queued until the login, and then sent one after the other', async () => {
   const lumo = sdk();
   for (let i = 0; i < 101; i++) lumo.statevent(`e${i}`);
   await pass(1);
@@ -39,7 +39,7 @@ test('what players do waits until it is known who they are, and goes out piece b
   expect([sent.length, sent.at(-1)?.event]).toEqual([100, 'e99']);
 });
 
-test('the player is told of once, and again after a change', async () => {
+test('the player info is sent again only after a change', async () => {
   const lumo = sdk();
   lumo.setLogin({ open_id: 'me' });
   lumo.updatePlayerInfo({ level: 1 });
@@ -54,7 +54,7 @@ test('the player is told of once, and again after a change', async () => {
   ]);
 });
 
-test('records carry what the service counts', async () => {
+test('events contain the parameters that the service expects', async () => {
   const lumo = sdk();
   lumo.setLogin({ open_id: 'me' });
   lumo.init('banner');
@@ -76,7 +76,7 @@ test('records carry what the service counts', async () => {
   expect(() => new LumoJsSdk(8, 'game', true)).toThrow('未支持渠道');
 });
 
-test('ads and shares are found by flag and place, also when the service is down', async () => {
+test('ads are filtered by flag and shares by position; an invalid response gives an empty list', async () => {
   const lumo = sdk();
   const heard: unknown[] = [];
   const hear = (found: object[]) => heard.push(found);

@@ -56,11 +56,11 @@ const FAILED = ['内容正在加载中，请稍后再试！', 'AD_ERROR'];
 
 test.each([
   ['watched', [STARTED, 'adCompleted'], [[]]],
-  ['watched, as the host says twice', [STARTED, 'adCompleted', 'adCompleted'], [[]]],
+  ['watched and reported twice', [STARTED, 'adCompleted', 'adCompleted'], [[]]],
   ['closed early', [STARTED, 'adSkipped', 'adCompleted'], [EARLY]],
-  ['not found', ['adsVideoFail', 'adsVideoFail'], [FAILED]],
-  ['broken off', [STARTED, 'adsVideoFail'], [FAILED]],
-])('a video on Android that is %s', async (_, texts, result) => {
+  ['not available', ['adsVideoFail', 'adsVideoFail'], [FAILED]],
+  ['aborted', [STARTED, 'adsVideoFail'], [FAILED]],
+])('a video on Android that is %s gives the right result once', async (_, texts, result) => {
   await start();
   const heard = ask();
   says(...texts);
@@ -69,7 +69,7 @@ test.each([
   expect([told, heard, game.log.events]).toEqual([[['showVideo', 'video']], result, []]);
 });
 
-test('a watched video pays only where it was asked for', async () => {
+test('a watched video gives no reward if the scene has changed meanwhile', async () => {
   await start();
   const heard = ask();
   says(STARTED);
@@ -88,7 +88,7 @@ test.each([
   ['iOS', 'NV_IPHONE', ['playAds'], ['playAdsEnd', 'unityAds1', 'unityAds1']],
   ['iOS', 'NV_IPHONE', [], ['unityAds1', 'unityAds1']],
 ] as const)(
-  'on %s a video counts once and at its very end, also when it began late (%s: %s)',
+  'on %s, a video that ends after its timeout still gives its reward once (%s, start messages: %s)',
   async (_, channel, begun, ended) => {
     await start(channel);
     const earned = vi.fn();
@@ -107,7 +107,7 @@ test.each([
   },
 );
 
-test('while a host owes an answer, shares are heard and another video can be asked for', async () => {
+test('while a video is pending, share results still arrive and another video can be requested', async () => {
   await start();
   const first = ask();
   says(STARTED, 'share1');
@@ -118,7 +118,7 @@ test('while a host owes an answer, shares are heard and another video can be ask
   expect([first, second, music()]).toEqual([[FAILED], [[]], 1]);
 });
 
-test('an interstitial takes the place of a video, and gives the music back', async () => {
+test('an interstitial ad replaces a pending video, and the music resumes after it', async () => {
   await start();
   const heard = ask();
   says(STARTED);
@@ -128,7 +128,7 @@ test('an interstitial takes the place of a video, and gives the music back', asy
   expect([heard, music(), told.at(-1)]).toEqual([[FAILED], 1, ['showInsert', 'insert']]);
 });
 
-test('a host that stays silent has failed, but a video that has begun may take its time', async () => {
+test('a video request fails if the host does not respond, but a video that has started has no timeout', async () => {
   await start();
   const silent = ask();
   await game.run(31);
@@ -149,7 +149,7 @@ test.each([
   },
   { type: 'VAD_NORMAL' as const, steps: [], Position: 101 },
   { type: 'VAD_TIPS_GET_ANSWER2' as const, steps: ['rewarde_showAD_btn15'], Position: '1112' },
-])('each step of a $type is counted', async ({ type, steps, Position }) => {
+])('each step of a $type video is reported to the statistics', async ({ type, steps, Position }) => {
   await start('NV_ANDROID_KS');
   fw.lsd.clearLv.value = { 1: 1, 2: 1 };
   fw.cls.lvIndex.updateNextRlsLv();
@@ -172,7 +172,7 @@ test.each([
   expect(count(() => says('adsVideoFail'))).toEqual([]);
 });
 
-test('interstitials are counted by themselves', async () => {
+test('interstitial ads are reported with their own statistics events', async () => {
   await start('NV_ANDROID_KS');
   fw.sdk.showInsertAd('IAD_NORMAL');
   says(STARTED, 'adCompleted', STARTED);
@@ -192,7 +192,7 @@ test.each<[Channel, string[]]>([
   ['NV_ANDROID_OPPO', ['jumpLeisureSubject']],
   ['NV_ANDROID_VIVO', []],
   ['NV_IPHONE', ['showAds', 'showBannerAds', 'showBannerAds1', 'hiddenBanner', 'fullscreenAds']],
-])('what the host of %s is asked for', async (channel, operations) => {
+])('on %s, only the ad functions that its host supports are called', async (channel, operations) => {
   await start(channel);
   const { sdk } = fw;
   const heard = ask();
@@ -212,7 +212,7 @@ test.each<[Channel, string[]]>([
   expect(heard).toEqual(refused);
 });
 
-test('what the iOS host hears from its first page on, beside ads', async () => {
+test('the iOS host gets the expected calls for statistics, settings and comments', async () => {
   await start('NV_IPHONE');
   const { scenes } = await import('../../src/engine/scenes.ts');
   scenes.load('cogito_splash');
@@ -232,13 +232,13 @@ test('what the iOS host hears from its first page on, beside ads', async () => {
   ]);
 });
 
-test('the box edition asks for its button as it starts', async () => {
+test('the NV_ANDROID_LUMO_BOX channel shows its top right button at the start', async () => {
   told = [];
   await new Phone(new Service(), 'NV_ANDROID_LUMO_BOX').start();
   expect(told).toEqual([['showTopRightButton']]);
 });
 
-test('without a unit there is no splash and no feed, and the game service can bring one', async () => {
+test('splash and feed ads require an ad unit, which the game service can set later', async () => {
   vi.stubEnv('VITE_AD_NV_ANDROID_NORMAL_SPLASH', '');
   vi.stubEnv('VITE_AD_NV_ANDROID_NORMAL_FEED', '');
   await start();
@@ -254,7 +254,7 @@ test('without a unit there is no splash and no feed, and the game service can br
   expect(told).toEqual([['showInsert', 'insert'], ['showFeed'], ['showInsert', 'insert']]);
 });
 
-test('a banner tells whether it came', async () => {
+test('a banner reports to its callback whether it was shown', async () => {
   await start();
   globalThis.bannerShow?.();
   const done = vi.fn();
@@ -264,7 +264,7 @@ test('a banner tells whether it came', async () => {
   expect(done.mock.calls).toEqual([[], ['广告条展示失败']]);
 });
 
-test('only the words that a host may say become events, before and after an ad', async () => {
+test('only allowed messages of the host are emitted as events, before and after an ad', async () => {
   await start();
   const speak = () => {
     expect(says('unityAds1', 'game_success2', 'adCompleted', 'share0')).toEqual(Array(4).fill('abcd'));
@@ -277,7 +277,7 @@ test('only the words that a host may say become events, before and after an ad',
 });
 
 test.each(['NV_ANDROID_NORMAL', 'NV_IPHONE'] as const)(
-  '%s can tell that it hides the game and shows it',
+  'on %s, the host can call gameHide and gameShow',
   async (channel) => {
     const calls = ['gameHide', 'gameShow'];
     for (const name of calls) Reflect.deleteProperty(globalThis, name);
@@ -286,7 +286,7 @@ test.each(['NV_ANDROID_NORMAL', 'NV_IPHONE'] as const)(
   },
 );
 
-test('a share on a native host answers the latest offer, once', async () => {
+test('on a native host, a share result goes only to the latest share request, and only once', async () => {
   await start();
   const heard: unknown[] = [];
   const offer = (name: string) => fw.cls.sov.share((message) => heard.push([name, message]));
@@ -310,9 +310,9 @@ test('a share on a native host answers the latest offer, once', async () => {
 test.each([
   ['watched', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
   ['closed early', 'Macintosh', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],
-  ['never judged', 'iPhone', ['playAds', 'playAdsEnd'], [EARLY]],
-  ['judged late', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1'], [EARLY, []], 5.1],
-])('a video on iOS that is %s (%s)', async (_, userAgent, texts, result, wait = 0) => {
+  ['never reported as watched', 'iPhone', ['playAds', 'playAdsEnd'], [EARLY]],
+  ['reported as watched too late', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1'], [EARLY, []], 5.1],
+])('a video on iOS that is %s gives the right result (%s)', async (_, userAgent, texts, result, wait = 0) => {
   vi.stubGlobal('navigator', { userAgent });
   await start();
   const heard = ask();

@@ -14,7 +14,7 @@ const NAMES = `
   keyCount openMryGame gotoMryGame showNewGame1 openNewGame2 gotoNewGame2 showNewGame2
 `;
 
-test('a new player gets every value, and keeps the day of the first start', async () => {
+test('a new player gets the default of every value, and the day of the first start is kept', async () => {
   const phone = new Phone();
   const first = await phone.start();
   const { resetAll: _, ...items } = first.fw.lsd;
@@ -28,7 +28,7 @@ test('a new player gets every value, and keeps the day of the first start', asyn
   expect(fw.lsd.firstLoginday.value).toBe(9);
 });
 
-test('maps are changed in place, stored with update, and never shared', async () => {
+test('changes to a map are saved by update(), and values do not share their default map', async () => {
   const phone = new Phone();
   const { fw } = await phone.start();
   const { clearLv, unlockTips1Lv } = fw.lsd;
@@ -41,7 +41,7 @@ test('maps are changed in place, stored with update, and never shared', async ()
   expect([clearLv.value, unlockTips1Lv.value]).toEqual([{}, {}]);
 });
 
-test('an older version’s values move over, also onto defaults that are stored', async () => {
+test('values saved by an older version are migrated, even if defaults are already stored', async () => {
   const phone = new Phone();
   await phone.start();
   const old = {
@@ -71,7 +71,7 @@ test('an older version’s values move over, also onto defaults that are stored'
   expect(Object.keys(old).filter((key) => phone.disk.has(key))).toEqual([]);
 });
 
-test('what cannot be read costs nothing else, and old text stays until it can', async () => {
+test('an unreadable value does not affect other values, and unreadable old values are not deleted', async () => {
   const phone = new Phone();
   for (const [name, text] of Object.entries({ clearLv: '{"1":', keyCount: '"many"', growthLineStudentSeatList: '{}' }))
     phone.disk.set(`lsd_${name}`, text);
@@ -97,14 +97,14 @@ test.each<[name: string, stored: string, read: unknown]>([
   ['cashMoney', '0.35', 0.35],
   ['growthLineStudentGetArr', '[null,{"studentId":1,"lv":2},{"lv":{}}]', [{ studentId: 1, lv: 2 }]],
   ['growthLineStudentSeatList', '[null]', []],
-])('what can be read of a damaged %s is kept: %s', async (name, stored, read) => {
+])('the readable part of a damaged %s is kept: %s', async (name, stored, read) => {
   const phone = new Phone();
   phone.disk.set(`lsd_${name}`, stored);
   const { lsd } = (await phone.start()).fw;
   expect({ ...lsd }).toMatchObject({ [name]: { value: read } });
 });
 
-test('what belongs together is kept as a whole, or nothing of it', async () => {
+test('a storage transaction that throws an error saves nothing', async () => {
   const phone = new Phone();
   const { lsd } = (await phone.start()).fw;
   const { storage } = await import('../../src/engine/storage.ts');
@@ -118,7 +118,7 @@ test('what belongs together is kept as a whole, or nothing of it', async () => {
 });
 
 test.each([[['set'] as const], [['get', 'set', 'delete'] as const]])(
-  'a storage that refuses to %j still leaves a game',
+  'the game still works if the storage throws errors in %j',
   async (ways) => {
     const phone = new Phone();
     for (const way of ways) {

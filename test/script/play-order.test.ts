@@ -63,7 +63,7 @@ const LEFT_OUT = [
 
 const REQUIRED_LEVELS = [13, 14, 18, 27, ...range(91, 98), 188, ...range(201, 204)];
 
-test('each level has its place in the play order', () => {
+test('the play order contains the right levels, and the fixed ones at their places', () => {
   expect(levelMap1).toHaveLength(600);
   expect(Object.fromEntries(Object.keys(FIXED_LEVELS).map((level) => [level, levelMap1[Number(level) - 1]]))).toEqual(
     FIXED_LEVELS,
@@ -71,14 +71,17 @@ test('each level has its place in the play order', () => {
   expect(levelMap1.filter((id, i) => levelMap1.indexOf(id) !== i)).toEqual([323]);
   expect(
     levelMap1.filter((id) => LEFT_OUT.includes(id)),
-    'they belong nowhere',
+    'these levels must not be in the play order',
   ).toEqual([]);
   expect(
     REQUIRED_LEVELS.filter((id) => !levelMap1.includes(id)),
-    'they have to stay: replace another one',
+    'these levels must stay in the play order; replace another one',
   ).toEqual([]);
   expect(levelMap1.filter((id) => !existsSync(`src/levels/velto_kfw_level${id}.ts`))).toEqual([]);
-  expect(levelMap1.filter(answerPicture), 'levels with an answer picture stay: replace another one').toHaveLength(45);
+  expect(
+    levelMap1.filter(answerPicture),
+    'levels with an answer picture must stay in the play order; replace another one',
+  ).toHaveLength(45);
   // Level 58 asks about something shown in level 56.
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });

@@ -29,7 +29,7 @@ test.each([
   ['192.168.1.7', ARCHIVE, 403],
   ['::ffff:10.0.0.2', `/${ARCHIVE}`, 403],
   ['192.168.1.7', CONFIG, 200],
-])('the stand-in answers %s on %s with %i', async (caller, path, expected) => {
+])('the local game service responds to %s requesting %s with status %i', async (caller, path, expected) => {
   expect(await openTo(caller).ask(path)).toBe(expected);
 });
 
@@ -40,11 +40,11 @@ test.each([
   [{ Origin: 'null' }, ARCHIVE, 403],
   [{ 'Sec-Fetch-Site': 'cross-site' }, ARCHIVE, 403],
   [{ 'Sec-Fetch-Site': 'cross-site' }, '/common/feedback/save?text=x', 403],
-])('a page with %o that asks for %s hears %i', async (headers, path, expected) => {
+])('a request with the headers %o for %s gets status %i', async (headers, path, expected) => {
   expect(await openTo().ask(path, undefined, { Host: 'game', ...headers })).toBe(expected);
 });
 
-test('the stand-in outlives odd addresses and uploads that break off or never end', async () => {
+test('the local game service keeps running after invalid paths and too large or aborted uploads', async () => {
   const { send, ask } = openTo();
   for (const path of ['//', '/%', '/constructor']) expect(await ask(path)).toBe(404);
   expect(await ask('/common/archive/save', 'x'.repeat(5_000_000))).toBe(413);

@@ -19,7 +19,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('one track plays at a time, again from its beginning after a video', async () => {
+test('only one music track plays at a time, and resume_music restarts it', async () => {
   const { sound, playing, played } = await start();
   sound.resume_music();
   expect(playing()).toEqual([]);
@@ -34,7 +34,7 @@ test('one track plays at a time, again from its beginning after a video', async 
   expect(played()).toEqual(['velto_kfw_bgmusic', 'velto_kfw_game_bgmusic', 'velto_kfw_game_bgmusic']);
 });
 
-test('silence is kept, and ends with the track that was asked for last', async () => {
+test('muting is kept after a restart, and unmuting plays the track requested last', async () => {
   const before = await start();
   before.sound.play_music(START, true);
   before.sound.set_music_mute(1);
@@ -47,13 +47,13 @@ test('silence is kept, and ends with the track that was asked for last', async (
   expect([playing(), common.isSoundOn]).toEqual([[['velto_kfw_game_bgmusic', true]], 1]);
 });
 
-test('a broken setting means sound', async () => {
+test('an invalid mute setting turns the sound on', async () => {
   phone.disk.set('velto_kfw_music_mute', 'loud');
   const { common } = await start();
   expect([common.isSoundOn, phone.disk.get('velto_kfw_music_mute')]).toEqual([1, '0']);
 });
 
-test('effects are silenced apart from the music, also in the next run', async () => {
+test('sound effects are muted separately from the music, also after a restart', async () => {
   const EFFECT = 'resources/velto_kfw/audio/velto_kfw_btn.mp3';
   const before = await start();
   before.sound.play_music(LEVEL, true);
@@ -76,7 +76,7 @@ test('effects are silenced apart from the music, also in the next run', async ()
 test.each([
   { on: Platform.WECHAT_GAME, away: 0, begun: 2 },
   { on: Platform.QQ_MINI, away: 1, begun: 1 },
-])('on channel $on so many tracks sound in the background: $away', async ({ on, away, begun }) => {
+])('on channel $on, $away music tracks play in the background', async ({ on, away, begun }) => {
   const { sound, fw, app, playing, played } = await start();
   fw.pf = on;
   sound.backGuang_listen();

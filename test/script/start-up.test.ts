@@ -9,7 +9,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the game starts once, however often the first scene is passed', async () => {
+test('the game is initialised once, however often the first scene opens', async () => {
   const login = vi.fn();
   const phone = new Phone(new Service(), 'H5_KS', { loginCtrler: { login } });
   const { fw, audio, enter } = await phone.start();
@@ -25,7 +25,7 @@ test.each([
   ['the first day', new Date(2026, 0, 5), 0],
   ['the next day', new Date(2026, 0, 6), 1],
   ['the same day of another month', new Date(2026, 1, 5), 0],
-])('a splash ad on %s: %s', async (_, date, count) => {
+])('a start on %s (%s) shows %i splash ads', async (_, date, count) => {
   const showSplashAd = vi.fn();
   const adCtrler = { showSplashAd } as object as NonNullable<Phone['controllers']['adCtrler']>;
   const phone = new Phone(new Service(), 'H5_KS', { adCtrler });
@@ -39,15 +39,18 @@ test.each([
   { cleared: 0, order: null, open: false },
   { cleared: 14, order: false, open: false },
   { cleared: 15, order: false, open: true },
-])('a player of an older version with $cleared levels', async ({ cleared, order, open }) => {
-  const phone = new Phone();
-  phone.disk.set('velto_kfw_levelInfo', Array(cleared).fill(2).join());
-  await phone.start();
-  const kept = ['isNewGameOrderPlayer', 'openMryGame', 'openNewGame2'].map((name) => phone.stored(name));
-  expect(kept).toEqual([order, open, false]);
-});
+])(
+  'progress of an older version with $cleared cleared levels unlocks the sea game: $open',
+  async ({ cleared, order, open }) => {
+    const phone = new Phone();
+    phone.disk.set('velto_kfw_levelInfo', Array(cleared).fill(2).join());
+    await phone.start();
+    const kept = ['isNewGameOrderPlayer', 'openMryGame', 'openNewGame2'].map((name) => phone.stored(name));
+    expect(kept).toEqual([order, open, false]);
+  },
+);
 
-test('right and wrong answers are heard by their sounds, while a level is played', async () => {
+test('the sounds of right and wrong answers trigger the stamp and the guide only during a level', async () => {
   const { fw, common, audio } = await new Phone().start();
   const heard: string[] = [];
   common.gameScene = {
@@ -64,7 +67,7 @@ test('right and wrong answers are heard by their sounds, while a level is played
   expect(audio.playing.find((sound) => sound.id === id)).toMatchObject({ clip: right, loop: true });
 });
 
-test.each([1, 0])('a level tells its answers once, with the sound at %i', async (isSoundOn) => {
+test.each([1, 0])('a level reports each answer once if isSoundOn is %i', async (isSoundOn) => {
   const { fw, common, audio } = await new Phone().start();
   const host = await levelHost();
   const heard: string[] = [];
@@ -81,7 +84,7 @@ test.each([1, 0])('a level tells its answers once, with the sound at %i', async 
   expect([heard, audio.playing.length]).toEqual([['guide', 'stamp'], isSoundOn * 2]);
 });
 
-test('a login is written down, with nothing for what is missing', async () => {
+test('login data is stored, with null for missing values', async () => {
   const record = { token: '', is_new: '1', user_id: 42 };
   const login = (done: (who: object) => void) => done(record);
   const { bb } = (await new Phone(new Service(), 'H5_KS', { loginCtrler: { login } }).start()).fw;
@@ -89,7 +92,7 @@ test('a login is written down, with nothing for what is missing', async () => {
   expect(values).toEqual([null, true, null, 42]);
 });
 
-test.each([200, 404])('no log tells who is logged in, also when the service answers %i', async (status) => {
+test.each([200, 404])('no log contains login data if the service responds with status %i', async (status) => {
   const service = new Service();
   if (status === 404) service.answer = () => ({ status, text: '' });
   const logs = (['log', 'warn', 'error'] as const).map((name) => vi.spyOn(console, name));
@@ -103,7 +106,7 @@ test.each([200, 404])('no log tells who is logged in, also when the service answ
   expect(lines).not.toMatch(/TOKEN|OPEN|USER/);
 });
 
-test('a sign-in waits for its claim, and comes back the next day', async () => {
+test('the daily sign-in is available until it is claimed, and again on the next day', async () => {
   const phone = new Phone();
   const canSignIn = async () => (await phone.start()).fw.bb.canSignIn;
   expect((await canSignIn()).value).toBe(true);
@@ -117,7 +120,7 @@ test('a sign-in waits for its claim, and comes back the next day', async () => {
   expect((await canSignIn()).value).toBe(true);
 });
 
-test('a channel that cannot be opened ends the start', async () => {
+test('an error while a channel is opened stops the start of the game', async () => {
   const controllers = {
     get adCtrler(): undefined {
       throw new Error('no such host');
@@ -130,7 +133,7 @@ test('a channel that cannot be opened ends the start', async () => {
   expect(fw.cls).toBeUndefined();
 });
 
-test('a channel that nobody knows ends the start', async () => {
+test('an unknown channel name stops the start of the game', async () => {
   await expect(new Phone(new Service(), 'H5_KUAISHOU' as 'H5_KS').start()).rejects.toThrow('H5_KUAISHOU');
 });
 
@@ -151,7 +154,7 @@ test('the development channel asks the player how an ad ends', async () => {
   expect(heard).toEqual([[], ['没看完视频', NOT_COMPLITE], [], ['没有分享成功']]);
 });
 
-test.each(['dev', 'H5_4399'] as const)('a level hears of its gesture until it stops listening: %s', async (channel) => {
+test.each(['dev', 'H5_4399'] as const)('a level gets gesture events until it stops the sensor: %s', async (channel) => {
   const { game, fw } = await new Phone(new Service(), channel).start();
   const heard: boolean[] = [];
   fw.sdk.addAccelerometerEvent('HANDSTAND', (on) => heard.push(on));

@@ -110,19 +110,22 @@ test.each<[name: string, message: string, reports: Close[]]>([
   ['closed without a report', '', [undefined]],
   ['closed early', '未完整观看视频广告', [{ isEnded: false }]],
   ['closed twice', '', [{ isEnded: true }, { isEnded: true }]],
-])('a video that is %s', async (_, message, reports) => {
+])('a video that is %s gives the right result once', async (_, message, reports) => {
   const heard = await ask();
   expect([heard, music()]).toEqual([[], 0]);
   for (const report of reports) video.close(report);
   expect([heard, music(), video.closes.size]).toEqual([[[message, 'NOT_COMPLITE']], 1, 0]);
 });
 
-test.each(['load', 'show'] as const)('a video that fails to %s', async (step) => {
-  video[step].mockImplementation(refuse);
-  const heard = await ask();
-  ended();
-  expect([heard, music()]).toEqual([[[FAILED, 'AD_ERROR']], 1]);
-});
+test.each(['load', 'show'] as const)(
+  'a video that fails to %s reports an error, and the music resumes',
+  async (step) => {
+    video[step].mockImplementation(refuse);
+    const heard = await ask();
+    ended();
+    expect([heard, music()]).toEqual([[[FAILED, 'AD_ERROR']], 1]);
+  },
+);
 
 test.each<[name: string, message: string, code: string, prepare: () => unknown]>([
   ['an old runtime', TOO_OLD, 'NOT_SUPPORT', () => delete wx.createRewardedVideoAd],
@@ -133,13 +136,13 @@ test.each<[name: string, message: string, code: string, prepare: () => unknown]>
   expect([await ask('VAD_SHOP'), music()]).toEqual([[[message, code]], 1]);
 });
 
-test('a build without units says so', async () => {
+test('a build without ad units reports an unknown ad type', async () => {
   vi.stubEnv('VITE_AD_WECHAT_GAME_VIDEO', '');
   await start();
   expect(await ask('VAD_SHOP')).toEqual([['未知广告类型v:VAD_SHOP', 'UNKNOW_TYPE']]);
 });
 
-test('a second has to pass between two videos that were asked for, however late the first is shown', async () => {
+test('a video request within one second after the last one is rejected, even if that video loads late', async () => {
   const soon = [['视频广告还在准备中，请稍后尝试', 'NOT_READY']];
   let loaded = () => {};
   video.load.mockReturnValueOnce(new Promise((done) => (loaded = done)));
@@ -154,7 +157,7 @@ test('a second has to pass between two videos that were asked for, however late 
   expect(await ask()).toEqual([]);
 });
 
-test('a video that never loads gives the music back and makes way for the next', async () => {
+test('a video that does not load fails when the next one is requested, and the music resumes', async () => {
   let loaded = () => {};
   video.load.mockReturnValueOnce(new Promise((done) => (loaded = done)));
   const first = await ask();
@@ -168,7 +171,7 @@ test('a video that never loads gives the music back and makes way for the next',
   expect([video.show.mock.calls.length, music()]).toEqual([1, 1]);
 });
 
-test('units come from the settings, may be replaced by the game service, and are never logged', async () => {
+test('ad units come from the build settings or the game service, and are never logged', async () => {
   const logs = (['log', 'warn', 'error'] as const).map((name) => vi.spyOn(console, name));
   await start();
   fw.sdk.setVideoId('');
@@ -194,7 +197,7 @@ test('units come from the settings, may be replaced by the game service, and are
   ).not.toContain('unit-of');
 });
 
-test('an interstitial is shown once it has loaded, and gone once it is closed; without a unit there is none', async () => {
+test('an interstitial ad is shown when loaded and destroyed when closed, and it requires an ad unit', async () => {
   fw.sdk.showInsertAd('IAD_NORMAL');
   const loads: (() => void)[] = [];
   const closes: (() => void)[] = [];
@@ -218,7 +221,7 @@ test('an interstitial is shown once it has loaded, and gone once it is closed; w
   expect(wx.createInterstitialAd).toHaveBeenCalledOnce();
 });
 
-test('a banner lies on its node, as high as the runtime makes it', async () => {
+test('a banner is placed at its node, which gets the height of the banner', async () => {
   const { Node } = await import('../../src/engine/node.ts');
   const { screen } = await import('../../src/engine/screen.ts');
   screen.resize(375, 667);
@@ -240,7 +243,7 @@ test('a banner lies on its node, as high as the runtime makes it', async () => {
   expect([banners.length, banner.show.mock.calls.length, banner.style.top]).toEqual([1, 2, 517]);
 });
 
-test('a banner that was hidden before it came stays away, and one that fails makes way for another', () => {
+test('a banner hidden while loading is not shown, and a failed banner is replaced', () => {
   const done = vi.fn();
   fw.sdk.showBannerAd('BAD_SHOP', done);
   fw.sdk.hideBannerAd();
@@ -252,7 +255,7 @@ test('a banner that was hidden before it came stays away, and one that fails mak
   expect(banners).toHaveLength(2);
 });
 
-test('the game can be shared from the menu, and an offer to share is answered once', async () => {
+test('the game can be shared from the menu, and each share calls its callback once', async () => {
   common.shareList = { 3: [{ id: 1, position: 3, title: '你会吗？', image: 'a.png', weight: 1 }] };
   const content = { title: '你会吗？', imageUrl: 'a.png' };
   expect(wx.onShareAppMessage?.mock.calls[0][0]()).toEqual(content);
@@ -272,7 +275,7 @@ test('the game can be shared from the menu, and an offer to share is answered on
   expect(heard).toEqual(['不支持分享，请更新微信版本', undefined, '没有分享成功']);
 });
 
-test('a level asks friends with its own words and a picture, also when the service has none', async () => {
+test('a level shares its own text with a picture, even if the service has no share texts', async () => {
   const host = await levelHost();
   wx.shareAppMessage = vi.fn();
   const shared = vi.fn();
@@ -294,7 +297,7 @@ test('a level asks friends with its own words and a picture, also when the servi
   expect(shared).toHaveBeenCalledOnce();
 });
 
-test('with its own library for that, the menu shares the same', async () => {
+test('the menu shares the same content if a share library is configured', async () => {
   vi.stubEnv('VITE_ALD_SDK_ID', 'library');
   wx.aldOnShareAppMessage = vi.fn();
   await start();
@@ -302,7 +305,7 @@ test('with its own library for that, the menu shares the same', async () => {
   expect(wx.aldOnShareAppMessage.mock.calls[0][0]()).toEqual({ title: '你会吗？', imageUrl: 'a.png' });
 });
 
-test('the firefly comes out once the screen is dark', async () => {
+test('the firefly appears when the screen brightness is low', async () => {
   let value = 0.5;
   wx.getScreenBrightness = vi.fn(({ success }) => success({ value }));
   await levelHost();
@@ -318,7 +321,7 @@ test('the firefly comes out once the screen is dark', async () => {
   expect(await glows()).toBe(true);
 });
 
-test('a recommended game opens, also when none is known', async () => {
+test('the recommended game opens, with an empty appId if none is known', async () => {
   const host = await levelHost();
   wx.navigateToMiniProgram = vi.fn();
   host.recommend('LastLevel');

@@ -21,10 +21,10 @@ async function firstPage(browser: Browser): Promise<void> {
   await served.close();
   const middle = (what: keyof FirstSeconds): number => median(runs.map((run) => run[what]));
   const loaded = (files: number, bytes: number): string => `${(bytes / 1000).toFixed(0)} kB in ${files} files`;
-  say('start page, until it stands', loaded(middle('files'), middle('bytes')), 'at most 300 kB in 25 files');
-  say('with what it fetches for later', loaded(middle('allFiles'), middle('allBytes')), '');
-  say('start page, on a slow phone and line', `${middle('start').toFixed(1)} s`, 'at most 3 s');
-  say('first level after the tap, there', `${middle('level').toFixed(1)} s`, 'at most 1 s');
+  say('start page, files needed to show it', loaded(middle('files'), middle('bytes')), 'at most 300 kB in 25 files');
+  say('start page, including files preloaded for later', loaded(middle('allFiles'), middle('allBytes')), '');
+  say('start page on a slow phone and network', `${middle('start').toFixed(1)} s`, 'at most 3 s');
+  say('first level after the tap, under the same conditions', `${middle('level').toFixed(1)} s`, 'at most 1 s');
 }
 
 async function frames(page: Page): Promise<void> {
@@ -34,9 +34,9 @@ async function frames(page: Page): Promise<void> {
   }
   const ours = median(runs.map((run) => run.ours));
   const bare = median(runs.map((run) => run.bare));
-  say('frame of 1,000 nodes under actions', `${ours.toFixed(2)} ms`, '');
-  say('frame of 1,000 bare sprites', `${bare.toFixed(2)} ms`, '');
-  say('times as long', median(runs.map((run) => run.ours / run.bare)).toFixed(2), 'at most 1.5');
+  say('frame with 1,000 nodes that run tweens', `${ours.toFixed(2)} ms`, '');
+  say('frame with 1,000 plain sprites', `${bare.toFixed(2)} ms`, '');
+  say('ratio of these two times', median(runs.map((run) => run.ours / run.bare)).toFixed(2), 'at most 1.5');
 }
 
 async function heap(page: Page): Promise<void> {
@@ -52,7 +52,11 @@ async function heap(page: Page): Promise<void> {
   await visit(1900);
   const late = await used();
   const growth = `${(early / 1e6).toFixed(2)} to ${(late / 1e6).toFixed(2)} MB`;
-  say('heap after 100 and 2,000 visits of a level', growth, `${((late / early - 1) * 100).toFixed(1)} %, at most 5 %`);
+  say(
+    'heap after opening a level 100 and 2,000 times',
+    growth,
+    `${((late / early - 1) * 100).toFixed(1)} %, at most 5 %`,
+  );
 }
 
 async function headless(): Promise<void> {
@@ -69,7 +73,7 @@ async function headless(): Promise<void> {
     await game.run(60);
     times.push(performance.now() - start);
   }
-  say('a minute of a plain level without a page', `${median(times).toFixed(0)} ms`, 'at most 100 ms');
+  say('one minute of a simple level without a browser', `${median(times).toFixed(0)} ms`, 'at most 100 ms');
   await server.close();
 }
 
