@@ -10,8 +10,8 @@ import { allNames, possibleNamesIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
 /**
- * Usual left, top, right and bottom edge, in 32nds of an image's size. Images with these edges and no empty cells need
- * no entry.
+ * Usual left, top, right and bottom edge, in 32nds of an image's size. The generated file leaves out images with these
+ * edges and no empty cells.
  */
 const USUAL = [1, 1, 31, 31];
 const TOLERANCE = 1;
@@ -99,7 +99,10 @@ writeFileSync(
 export const USUAL = [${USUAL.join(', ')}];
 /** The drawn area of a picture is divided into this many rows and columns, to record which cells are empty. */
 export const CELLS = ${CELLS};
-/** Pictures with other edges or with empty cells: four edges, one base-36 digit each, then a bit mask of the empty cells. */
+/**
+ * Pictures with other edges than USUAL, or with empty cells. After its name, each has four edges (one base-36 digit each)
+ * and a bit mask of its empty cells (base 36).
+ */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
 const anew = rows.filter((row) => !extents.split('\n').includes(row));

@@ -15,10 +15,10 @@ for (const [code, width] of [...chars].sort(([a], [b]) => a - b)) {
 const rows = [...byWidth].map(([width, list]) => `  ${width}: ${JSON.stringify(list)},`);
 writeFileSync(
   'src/engine/look/widths.ts',
-  `/** Made by tools/widths.ts. Width of every character that widths doesn't list, in thousandths of the font size. */
+  `/** Made by tools/widths.ts. Width of all characters that aren't listed below, in thousandths of the font size. */
 export const FULL = ${FULL};
 
-/** All other characters, by their width. */
+/** Characters with another width than FULL: each key is a width, each value the characters that have it. */
 export const widths: Record<number, string> = {\n${rows.join('\n')}\n};\n`,
 );
 console.log(`Measured ${chars.size} characters. They have ${byWidth.size} widths besides the full width.`);

@@ -4,7 +4,10 @@
 export const USUAL = [1, 1, 31, 31];
 /** The drawn area of a picture is divided into this many rows and columns, to record which cells are empty. */
 export const CELLS = 5;
-/** Pictures with other edges or with empty cells: four edges, one base-36 digit each, then a bit mask of the empty cells. */
+/**
+ * Pictures with other edges than USUAL, or with empty cells. After its name, each has four edges (one base-36 digit each)
+ * and a bit mask of its empty cells (base 36).
+ */
 export const extents = `
 0 a7mq2we8
 1 b7jq1xlhc

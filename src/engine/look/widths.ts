@@ -1,7 +1,7 @@
-/** Made by tools/widths.ts. Width of every character that widths doesn't list, in thousandths of the font size. */
+/** Made by tools/widths.ts. Width of all characters that aren't listed below, in thousandths of the font size. */
 export const FULL = 920;
 
-/** All other characters, by their width. */
+/** Characters with another width than FULL: each key is a width, each value the characters that have it. */
 export const widths: Record<number, string> = {
   250: "\r  ",
   225: "!",
