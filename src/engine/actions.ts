@@ -12,7 +12,7 @@ interface ActionInstance {
 
 export interface Action {
   readonly seconds: number;
-  /** Only sequences have these: `steps` run one after the other, `rounds` times. */
+  /** Set for sequences only: they run their `steps` one after the other, `rounds` times. */
   readonly steps?: readonly Action[];
   readonly rounds?: number;
   begin(node: Node, whole: ActionHandle): ActionInstance;
@@ -22,9 +22,7 @@ export interface Action {
 export class ActionHandle implements ActionInstance {
   over = false;
   paused = false;
-  /**
-   * False if `releasePosition` was called before the action's first frame. `moveTo` and the like then have no effect.
-   */
+  /** If false, `moveTo` and similar actions don't move the node. See `releasePosition`. */
   controlsPosition = true;
   readonly seconds: number;
   private readonly whole: ActionHandle;
@@ -34,7 +32,7 @@ export class ActionHandle implements ActionInstance {
   private course: ActionInstance | null = null;
   private stepStart = 0;
   private time = 0;
-  /** The action runs from the next frame on. */
+  /** Frame in which the action was created. It first runs in the next frame. */
   private readonly startFrame = clock.frame;
 
   constructor(
@@ -79,7 +77,7 @@ export class ActionHandle implements ActionInstance {
     }
   }
 
-  /** Called when a drag, or `halt` in drag.ts, takes control of the node's position. */
+  /** A drag or `halt` calls this, so that a `moveTo` action that hasn't run yet doesn't move the node. */
   releasePosition(): void {
     if (!this.time) this.controlsPosition = false;
   }
@@ -103,7 +101,7 @@ class Tween implements ActionInstance {
   }
 }
 
-/** `from` reads the node's start values. It returns a function that applies the progress, from 0 to 1. */
+/** `from` reads the node's start values and returns a function that applies the progress (0 to 1). */
 const tween = (seconds: number, from: (node: Node) => (part: number) => void): Action => ({
   seconds,
   begin: (node) => new Tween(seconds, from(node)),
@@ -114,12 +112,12 @@ const instant = (act: (node: Node) => void): Action => ({
   begin: (node) => ({ applyAt: () => act(node) }),
 });
 
-/** Returns an offset in px from the straight line. `part` is the progress of the move, from 0 to 1. */
+/** Offset in px from a straight move, such as the height of a jump, at the progress `part` (0 to 1). */
 type PathOffset = (part: number) => Point;
 
 /**
- * Adds a distance to the node's position in each frame, so that drags and other tweens can move the node at the same
- * time. Of two tweens to a fixed `x` or `y`, only the later one has an effect.
+ * Adds the movement of each frame to the node's position, so that other tweens can move the node at the same time. A
+ * later `moveTo` action replaces an earlier one.
  */
 class MoveTween implements ActionInstance {
   private baseX: number;

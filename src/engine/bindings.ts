@@ -17,13 +17,16 @@ export class SceneReference {
 
 const empty = <T>(marker: SceneReference): T => marker as unknown as T;
 
-/** Refers to a node of the scene. By default, `path` is the field's name, with or without its ending "Node". */
+/**
+ * Initial value of a component's field that will hold a scene node. `path` defaults to the field's name, with or
+ * without its ending "Node".
+ */
 export const node = (path?: string): Node => empty(new SceneReference('node', path));
 
 /** Like `node`, but null if the scene has no such node. */
 export const optionalNode = (path?: string): Node | null => empty(new SceneReference('node', path, undefined, true));
 
-/** Refers to all nodes with this name, optionally followed by a number, in tree order. */
+/** Refers to all nodes named `path`, with or without a number at the end, in tree order. */
 export const nodes = (path?: string): Node[] => empty(new SceneReference('nodes', path));
 
 /** Refers to a component of the node at `path`. */

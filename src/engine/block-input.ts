@@ -4,8 +4,8 @@ import { Sprite } from './sprite.ts';
 import { touchGuard } from './touch-guard.ts';
 
 /**
- * Keeps touches from everything behind its node. A large node with sprites counts as a panel: touches are ignored for a
- * moment when it opens or closes.
+ * Keeps touches from everything behind the node. If the node is a panel, accidental touches right after it opens or
+ * closes are ignored.
  */
 export class BlockInput extends Component {
   private isPanel = false;

@@ -20,7 +20,7 @@ export interface ContactPoints {
   readonly points: readonly Point[];
 }
 
-/** Callback for the components of two nodes that collide. */
+/** Components can implement this to react when their node hits another one. */
 export interface ContactListener {
   onBeginContact?(touching: ContactPoints, self: BodyShape, other: BodyShape): void;
 }
@@ -213,10 +213,7 @@ function notifyContacts(): void {
 }
 
 export const physics = {
-  /**
-   * Runs the simulation for `owner` until the returned function is called. While no owner needs it, bodies stand still
-   * and keep their speed.
-   */
+  /** Runs the simulation until the returned function is called. With several owners, the last one stops it. */
   run(owner: object): () => void {
     owners.add(owner);
     return () => owners.delete(owner);

@@ -2,10 +2,7 @@ import { Component } from './component.ts';
 import type { TouchEvent } from './touch.ts';
 
 interface Click {
-  /**
-   * The component with the handler method. In scene data, this is its class or class name, until the loader replaces
-   * it.
-   */
+  /** The component whose method is called. The scene loader finds it by its class or class name. */
   on: Component | null;
   handler: string;
   data: string;

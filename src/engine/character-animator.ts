@@ -20,7 +20,7 @@ interface AnimationClip {
   times: number;
   /** Keyframes by node name. */
   parts: Record<string, Keyframes>;
-  /** Nodes to show during this clip. Nodes that only other clips list are hidden. */
+  /** Names of nodes to show when this clip starts. They are hidden when a clip starts that doesn't list them. */
   show?: readonly string[];
 }
 

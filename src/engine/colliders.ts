@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import { distance, distanceToSegment, isInside, type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 
-/** Callbacks for the components of two nodes: at the start, in each later frame and at the end of an overlap. */
+/** Components can implement this to react to overlaps of their node. `onOverlapStay` is called in each later frame. */
 export interface OverlapListener {
   onOverlapStart?(other: Collider, self: Collider): void;
   onOverlapStay?(other: Collider, self: Collider): void;
@@ -31,7 +31,7 @@ export abstract class Collider extends Component {
   }
   override onDisable(): void {
     shown.delete(this);
-    // The colliders that overlapped this one get no `onOverlapEnd` call.
+    // Forget the overlaps without calling `onOverlapEnd`.
     overlapping.delete(this);
     for (const others of overlapping.values()) others.delete(this);
   }

@@ -9,7 +9,7 @@ export interface Schedule {
   readonly seconds: number;
   readonly repeats: boolean;
   waited: number;
-  /** The time counts from the frame after this one. */
+  /** Frame in which the timer was created. Its time counts from the next frame on. */
   startFrame: number;
 }
 

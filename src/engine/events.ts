@@ -21,7 +21,7 @@ export class Emitter {
     return () => this.remove(name, (one) => one === entry);
   }
 
-  /** Removes the listener `fn`. Without `fn`, removes all listeners of the owner; without both, all of the event. */
+  /** Removes listeners of an event: all, or only those that match `fn` and `owner`. */
   off(name: string, fn?: Listener, owner?: object): void {
     this.remove(name, (one) => (!fn || one.fn === fn) && (!owner || one.owner === owner));
   }

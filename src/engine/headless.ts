@@ -126,7 +126,7 @@ export const game = {
     await game.lift(at);
   },
 
-  /** Taps like a real pointer: the tap is ignored if the screen has just changed. */
+  /** Like `tap`, but ignored right after the screen has changed, as with a real pointer. */
   async poke(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     touches.push({ kind: 'start', id: 0, at, real: true });

@@ -8,8 +8,8 @@ export interface HttpRequest {
   timeout?: number;
 }
 
-/** Status 0 means that there was no response. */
 export interface HttpResponse {
+  /** 0 if there was no response. */
   status: number;
   text: string;
   timedOut?: boolean;

@@ -87,7 +87,7 @@ void main() {
 const rgb = (hex: string): Float32Array =>
   new Float32Array([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255));
 
-/** Shows a liquid in all painted areas. One texture holds all areas, so that many are drawn as fast as one. */
+/** Shows a liquid in all painted areas. All areas share one texture, which makes drawing fast. */
 export class LiquidLayer extends Component {
   colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
   /** Animation time of the streaks in seconds. */
@@ -139,7 +139,7 @@ export class LiquidLayer extends Component {
 /** The texture and mesh that display a `LiquidLayer`. */
 class LiquidMesh {
   private readonly pen = new Graphics();
-  /** Needed because the renderer ignores the blend mode of the object that it is told to render. */
+  /** Wraps `pen`, because the renderer ignores the blend mode of the outermost object. */
   private readonly sheet = new Container({ children: [this.pen] });
   private readonly painted: RenderTexture;
   private readonly mesh: Mesh;

@@ -19,7 +19,7 @@ let destroyedNodes: Node[] = [];
 
 export const loop = {
   phases: frameCallbacks,
-  /** Components with timers (`after`, `every`), and nodes with running tweens. */
+  /** Components with timers from `after` or `every`. */
   componentsWithTimers: new Set<Component>(),
   nodesWithActions: new Set<Node>(),
 

@@ -36,7 +36,7 @@ export async function importWhole<T>(load: () => Promise<T>, names: string[] = [
   }
 }
 
-/** If an import fails within this many ms after the web page was opened, reloading the page won't help. */
+/** Minimum age of the page in ms before a failed import may reload it. This prevents endless reloads. */
 const MIN_RELOAD_INTERVAL = 10_000;
 
 const ENTRY = /assets\/index-[\w-]+\.js/;

@@ -22,7 +22,7 @@ let reports: [Gesture, boolean][] = [];
 export const motion = {
   /**
    * Calls `tell` when the gesture starts or ends, and in the next frame if it is already active. Returns a function
-   * that stops this.
+   * that removes the listener.
    */
   watch(gesture: Gesture, tell: (on: boolean) => void): () => void {
     const one = { gesture, tell, told: false };

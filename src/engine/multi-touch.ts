@@ -12,7 +12,7 @@ export class MultiTouch extends Component {
   }
 }
 
-/** Marks a node that needs several fingers. Mouse users then see how to add a second finger. */
+/** Marks a node that needs several fingers. Mouse users then get a hint on how to simulate them. */
 export const markMultiTouch = (node: Node): void => {
   node.addComponent(MultiTouch);
 };

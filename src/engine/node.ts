@@ -7,7 +7,6 @@ import { clamp, type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Skin } from './skin.ts';
 
-/** A component class to search for; may be abstract. */
 // biome-ignore lint/suspicious/noExplicitAny: constructors of components with any arguments
 export type ComponentType<T extends Component> = abstract new (...args: any[]) => T;
 
@@ -15,19 +14,20 @@ let count = 0;
 const destroyedSkin = new Skin();
 
 /**
- * An object in the scene. `x` and `y` are relative to the parent's anchor, y up. `rotation` is in degrees, clockwise.
+ * An object in the scene. `x` and `y` are relative to the parent's anchor; `y` points up. `rotation` is in degrees,
+ * clockwise.
  */
 export class Node {
   readonly id = ++count;
   skin = new Skin();
   runningActions: ActionHandle[] = [];
-  /** What moves the node on each axis: the latest tween to a fixed position, or a drag. */
+  /** The tween or drag that controls the position on each axis. A newer one replaces it. */
   readonly positionOwner: { x: object | null; y: object | null } = { x: null, y: null };
   /** Path of the scene or prefab that the node was created from. */
   source = '';
   /** Lets touches through to the nodes behind this one. */
   passesTouches = false;
-  /** True during a panel's closing animation, which needs the skins even if the panel is destroyed. */
+  /** True during a panel's closing animation. Even a destroyed panel stays visible until the animation ends. */
   isClosing = false;
 
   private up: Node | null = null;
@@ -378,7 +378,7 @@ export class Node {
     return part;
   }
 
-  /** Adds a component without starting it: scenes set the fields of all components first. */
+  /** Adds a component without starting it. Scenes set the fields of all components before they start any. */
   attach(part: Component): void {
     part.node = this;
     this.parts.push(part);

@@ -17,7 +17,7 @@ export interface ComponentData {
 }
 
 export interface ClickData {
-  /** Class or class name of the component that handles the click. The first one in the scene is used. */
+  /** Class or class name of the component that handles the click: the first such component in the scene. */
   readonly on: ComponentClass | string;
   readonly handler: string;
   readonly data: string;
@@ -149,7 +149,7 @@ function resolve(
   return (type && found.get(type)) ?? fail(at, `${key}: "${found.name}" has no ${type?.name}`);
 }
 
-/** Searches below the component's own node first, then in the whole scene. */
+/** Searches the descendants of `at` first, then the whole scene. */
 function lookUp(top: Node, at: Node, name: string): Node | null {
   if (name === '.') return at;
   if (name.includes('/')) return at.find(name) ?? top.find(name);

@@ -1,4 +1,4 @@
-// Compares where nodes are, as the player sees them: by what they draw, not by their size.
+// Compares the positions of nodes. What counts is the area that they draw, not their width and height.
 //
 //   isOn(can, stove)          on, in or a little above the stove
 //   isBeside(man, child)      next to the child, or overlapping it
@@ -6,7 +6,7 @@
 //   isOff(shoe, foot)         covers hardly any of the foot
 //   nearest(ball, holes)      the nearest of the holes that the ball is on
 //
-// If a node draws nothing itself, its whole rectangle counts as well.
+// If a node has no image or text, its whole rectangle counts, together with what its children draw.
 
 import { distance, distanceToSegment, isInside, type Point, Rect } from './geometry.ts';
 import { Label } from './label.ts';
@@ -150,7 +150,7 @@ function ownRect(node: Node): Rect | undefined {
   return own?.moved(x, y);
 }
 
-/** True for ground, sky, a wall, or a background that gets all touches. */
+/** True for a wide node: ground, sky, a wall, or an invisible node that gets all touches. */
 export const isBackground = (node: Node): boolean => pictureOf(node).width * Math.abs(node.scaleX) >= BACKGROUND_WIDTH;
 
 /** True for a container: it draws nothing itself, but its children do. */
@@ -186,7 +186,7 @@ export function drawnAt(node: Node, at: Point): Node | null {
 export function drawnRect(node: Node): Rect {
   const frame = Rect.around(node.localBounds.corners.map((one) => node.toWorld(one)));
   const all = drawnRects(node);
-  // For a container with a size, include its own rectangle.
+  // A container with a size counts as a whole, even where its children draw nothing.
   const holder = node.width && !node.get(Sprite) && !node.get(Label);
   return all.length ? all.reduce((one, other) => one.union(other), holder ? frame : all[0]) : frame;
 }
@@ -221,7 +221,7 @@ export function coveredFraction(item: Rect, by: Rect): number {
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
-/** Returns a place that hides about as little as possible of the items in `view`. Ignores backgrounds. */
+/** Returns the place that hides least of the items in `view`. If several are about equal, returns the first. */
 export function leastCovering(places: readonly Rect[], view: Node): Rect {
   const things = drawnRects(view, 0).filter(({ width }) => width < BACKGROUND_WIDTH);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + coveredFraction(thing, place), 0));

@@ -65,7 +65,7 @@ export class Skin extends Sprite {
 const mix = (a: number, b: number, shift: number) =>
   (Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) << shift) >>> 0;
 
-// The renderer sets this to the tint inherited from the parents, and reads it mixed with the node's own tint.
+// The renderer sets this property to the tint inherited from the parents. The getter mixes in the node's own tint.
 Object.defineProperty(Skin.prototype, 'groupColorAlpha', {
   get(this: Skin) {
     const { inheritedTint: all, ownTint: own } = this;

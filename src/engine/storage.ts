@@ -68,7 +68,7 @@ class LocalStore implements Store {
     }
   }
 
-  /** Stores all unsaved values or, if one fails, none: old and new values must not mix. */
+  /** Stores all unsaved values. If the browser refuses one of them, restores the old values of all. */
   private save(): void {
     if (this.isInTransaction) return;
     this.attempt((disk) => {

@@ -61,15 +61,13 @@ interface ActiveTouch {
   landedAt: Point;
   /** Like `landedAt`, but adjusted if the phone is rotated. */
   start: Point;
-  /** What the touch hit when it started: the target, those of its ancestors under the finger, and `extraTargets`. */
+  /** Nodes that the touch hit when it started: `extraTargets`, the target, and its ancestors under the finger. */
   hit: Node[];
   /** True once the finger has left the spot where it landed. */
   moved: boolean;
-  /** True if the phone was rotated since the last event: the next change of position is then no finger movement. */
+  /** True if the phone was rotated since the last event. The finger's new position then isn't a movement. */
   turned: boolean;
-  /**
-   * True if the touch is too far beside its target to count alone. It is sent once a second finger touches the target.
-   */
+  /** True if the touch is too far from its target to count alone. A second finger on the target makes it count. */
   isPending: boolean;
   target: Node | null;
   /** Nodes that get the touch in addition to the target. */
@@ -86,10 +84,10 @@ const isJitter = ({ real, at }: RawTouch, finger: ActiveTouch): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? MOVE_JITTER : TAP_JITTER);
 
 let queue: RawTouch[] = [];
-/** Queued finger movements, one list per frame, starting with the frame after the next. */
+/** Finger movements for later frames, one list per frame. Those for the next frame are in `queue`. */
 let laterMoves: RawTouch[][] = [];
 let activeTouches: ActiveTouch[] = [];
-/** Ids of all fingers on the screen, also of those that touch no node. */
+/** Ids of all fingers on the screen, even those that touch no node. */
 const fingersDown = new Set<number>();
 
 export const touches = {
@@ -182,7 +180,7 @@ function handle(raw: RawTouch): void {
     return;
   }
   activeTouches = activeTouches.filter((one) => one !== finger);
-  // Ignore taps on a mere input blocker: they can't have opened anything new on the screen.
+  // Only a tap on a node that reacts to touches can have changed the screen.
   if (finger.target && reactsToTouch(finger.target)) touchGuard.touchEnded(raw.at);
   const from = finger.at;
   if (!isJitter(raw, finger)) finger.at = raw.at;
@@ -223,7 +221,7 @@ function startTouch(raw: RawTouch): void {
   dispatch('touch-start', finger, at);
 }
 
-/** True if lifting the finger counts for `node`: it is over the node, or hit the node and has hardly moved since. */
+/** True if a finger lifted now hits `node`. A finger that has hardly moved still hits the nodes where it landed. */
 const endsOn = ({ at, landedAt, hit }: ActiveTouch, node: Node): boolean =>
   node.covers(at) || (hit.includes(node) && distance(at, landedAt) < TOUCH_MARGIN);
 

@@ -1,7 +1,5 @@
 declare module 'virtual:pictures' {
-  /**
-   * Files with several pictures each, and the pictures' names. If `file` is empty, each picture has a file of its own.
-   */
+  /** Each file with the names of the pictures in it. If `file` is empty, each of the pictures has its own file. */
   const sheets: [file: string, names: string][];
   export default sheets;
 }

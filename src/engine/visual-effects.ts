@@ -44,7 +44,6 @@ interface RunningAnimation extends VisualAnimation {
 
 let runningAnimations: RunningAnimation[] = [];
 
-/** Returns a skin's transform and opacity, to be restored after drawing. */
 const saveTransform = (skin: Skin) => {
   const { x, y, scale, rotation, skew, alpha } = skin;
   return { skin, x, y, scaleX: scale.x, scaleY: scale.y, rotation, skew: { x: skew.x, y: skew.y }, alpha };

@@ -54,9 +54,7 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-/**
- * Unicode range of the font file for all other characters: all but 0 and capital letters, which have their own file.
- */
+/** Unicode range of the main font file. The digit 0 and the capital letters have their own file. */
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
 /** Longest time in ms to wait for the game's font before the system font is used. */

@@ -18,7 +18,7 @@ interface Note {
 
 const noteAreas = new Map<HTMLElement, Rect>();
 
-/** Creates a note to the left of the level. Without room there, the note is on the level and shows the `brief` text. */
+/** Creates a note to the left of the level. In a narrow window, it covers the level and shows only `brief`. */
 export function createNote(words: string, bottom: string, brief: string, size: readonly [number, number]): Note {
   const note = document.createElement('div');
   const home = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:${bottom};width:${WIDTH}px;

@@ -83,7 +83,7 @@ export async function openPage(): Promise<Page> {
   const resize = () => {
     viewport.applyRotation();
     renderer.resize(viewport.width, viewport.height, devicePixelRatio);
-    // The renderer skips this if the browser's zoom changes but the number of pixels doesn't.
+    // The renderer doesn't update this size if only the browser's zoom changes.
     Object.assign(canvas.style, { width: `${viewport.width}px`, height: `${viewport.height}px` });
     screen.resize(viewport.width, viewport.height);
     // Redraw images and texts at the new resolution.
@@ -122,7 +122,7 @@ export async function openPage(): Promise<Page> {
         renderer.render(stage);
       }
     } finally {
-      // If drawing a frame throws, the rest must still run.
+      // These steps must run even if drawing throws.
       visualEffects.restoreAll();
       inputFields.follow();
       sensor.follow();

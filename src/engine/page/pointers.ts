@@ -57,7 +57,7 @@ function toggleFinger(x: number, y: number): void {
   send('start', rest.id, x, y);
 }
 
-/** Returns the mouse handler. It checks `buttons`, as all mouse buttons share one `pointerdown` and `pointerup`. */
+/** Returns the mouse handler. It checks `buttons`, since pressing a second button sends no `pointerdown`. */
 function mouseHandler(canvas: HTMLCanvasElement): (event: PointerEvent) => void {
   let pressed = false;
   return (event) => {

@@ -7,8 +7,8 @@ import { createNote } from './note.ts';
 type Direction = readonly [x: number, y: number, z: number];
 
 /**
- * Postures of the phone: the direction of "up" along its axes (right, top, out of the screen), and a tolerance in
- * degrees.
+ * Postures of the phone. Each has the direction of "up" relative to the phone (x: right, y: top, z: out of the screen)
+ * and a tolerance in degrees.
  */
 const POSTURES: readonly (readonly [Gesture, up: Direction, cone: number])[] = [
   ['HANDSTAND', [0, -1, 0], 50],
@@ -89,7 +89,7 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 
 /** Dragging the on-screen phone this many px to the left and to the right counts as a shake. */
 const SIDE = 12;
-/** Reversing the drag twice within `QUICK` ms, after `SWING` px each time, also counts as a shake. */
+/** A drag is a shake if it reverses twice within `QUICK` ms and moves `SWING` px after each reversal. */
 const SWING = 24;
 const QUICK = 800;
 

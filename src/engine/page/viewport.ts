@@ -9,7 +9,7 @@ let appliedRotation = 0;
 /** Degrees by which the web page has rotated since the screen was locked: a multiple of 90. */
 const rotationSinceLock = (): number => (lockedRotation === null ? 0 : (pageRotation() - lockedRotation + 360) % 360);
 
-/** The game's screen, in px from its upper left corner. While locked, it doesn't rotate with the web page. */
+/** The game's screen on the web page. While its orientation is locked, it doesn't rotate with the page. */
 export const viewport = {
   get width(): number {
     return rotationSinceLock() % 180 ? innerHeight : innerWidth;
@@ -26,13 +26,13 @@ export const viewport = {
       270: { x: y, y: innerWidth - x },
     }[rotationSinceLock()] as Point;
   },
-  /** Locks or unlocks the screen. Returns true if `applyRotation` has to be called. */
+  /** Locks or unlocks the screen's orientation. Returns true if `applyRotation` has to be called. */
   setLocked(on: boolean): boolean {
     if (!on) lockedRotation = null;
     else lockedRotation ??= pageRotation();
     return appliedRotation !== rotationSinceLock();
   },
-  /** Rotates the page's body to match the locked screen. */
+  /** Rotates the page's body back, so that the game keeps its locked orientation. */
   applyRotation(): void {
     appliedRotation = rotationSinceLock();
     const { style } = document.body;

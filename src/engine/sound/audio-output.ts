@@ -11,7 +11,7 @@ const MIN_INTERVAL = 0.05;
 /** Largest random change of an effect's pitch, in cents up or down. */
 const MAX_DETUNE = 15;
 
-/** A sound that is playing; empty while it is being rendered. */
+/** A sound that is playing. The fields are missing until the sound has been rendered. */
 interface Playing {
   source?: AudioBufferSourceNode;
   gain?: GainNode;

@@ -34,7 +34,7 @@ function play(clip: Clip, loop: boolean, volume: number): number {
 export const audio = {
   output: silent,
 
-  /** Plays a short effect. Start-up code replaces this function, so always call it as `audio.playEffect`. */
+  /** Plays a short effect. Don't keep a reference to this function: start-up code replaces it. */
   playEffect: (clip: Clip, loop = false): number => play(clip, loop, 1),
   /** Plays music or a long sound. */
   play: (clip: Clip, loop = false, volume = 1): number => play(clip, loop, volume),

@@ -16,6 +16,6 @@ export const RECORDED = {
   shaker: { C5: 0.15 },
 } satisfies Record<string, Record<string, number>>;
 
-/** Seconds of silence after each note, as decoders disagree about where an MP3 file begins. */
+/** Seconds of silence after each note in the MP3 file. Decoders may shift notes, so they can't be cut out exactly. */
 export const PAUSE = 0.12;
 export const RATE = 24000;

@@ -32,7 +32,7 @@ export interface Tune {
   parts: string[];
 }
 
-/** Parameters of a sound for the zzfx synthesizer; the third is the frequency. */
+/** A sound made by the zzfx synthesizer. `noise` holds its parameters; the third is the frequency. */
 export interface SynthSound {
   role: SoundKind;
   noise: readonly number[];
@@ -164,7 +164,7 @@ function mix({ role, bar, opening, parts }: Tune, band: Instruments): Rendered {
   let end = Math.max(...all.map(({ start, samples }) => start + samples.length));
   let ring = 0;
   if (role === 'music') {
-    // The last notes still ring when the music repeats: mix the next round in, and loop only after they have faded.
+    // When the music starts again, its last notes are still audible. So loop from a point where they have ended.
     ring = Math.max(...[...made.values()].map(({ length }) => length));
     end = Math.round((first.seconds + round.seconds) * RATE) + ring;
     all.push(...round.strikes.map((strike) => place(strike, first.seconds + round.seconds)));
