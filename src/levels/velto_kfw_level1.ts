@@ -28,7 +28,7 @@ export class velto_kfw_level1 extends OptionLevel {
   }
 }
 
-/** Returns shifted copies of a text, which make it look bold. Large text needs none. */
+/** Returns shifted copies of a text, which make small text look bold. */
 const bold = (words: string, size: number) =>
   size > 100
     ? []

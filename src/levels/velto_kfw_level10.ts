@@ -8,7 +8,7 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
 
-  /** The red circle appears without a sound. */
+  /** Plays no button sound when the player taps the answer. */
   override playBtnSound(): void {}
   override playRightAction(): void {
     this.showCheckMark({ alreadyEmitted: true });
@@ -24,7 +24,7 @@ const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   ],
 });
 
-/** A magnifying glass that shows the question's full stop. */
+/** A magnifying glass over the answer: the question's round full stop. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

@@ -7,10 +7,10 @@ import { YAWN } from './forms/props.ts';
 import { INK, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** A wrong mark doesn't block further answers. */
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
+  /** The player can answer again before the wrong mark disappears. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on });
   }

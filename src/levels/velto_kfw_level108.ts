@@ -9,7 +9,6 @@ export class velto_kfw_level108 extends SnailNumber {
   answer = 5;
 }
 
-/** Y of the ground, and depth of the well. */
 const [GROUND_Y, WELL_DEPTH] = [270, 470];
 const MIDDLE = 95;
 
@@ -45,7 +44,7 @@ export default counterLevel(
       [350, WELL_DEPTH],
     ),
     text('depth', [265, MIDDLE], '7 米', 56),
-    // Rotated by 90 degrees, the snail walks up and down the wall.
+    // This rotation makes the snail's horizontal path vertical.
     group('wall', [-60, MIDDLE + 15], [thing('snail', [-28, -6], 'snail', 130, { click: tap('playWrongAction') })], {
       rotation: 90,
       scale: 0.75,

@@ -5,7 +5,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { level, okButton, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Numbers of the windows to light in each right answer. The last row is always lit. */
+/** Right answers: the numbers of the windows to light in rows 1 to 3. Row 4 is always lit. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
 
 export class velto_kfw_level114 extends ConfirmLevel {

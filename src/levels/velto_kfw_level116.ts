@@ -10,7 +10,7 @@ import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The player solves the level by dragging the angel above the y `UP` or below the y `DOWN`. */
 const [UP, DOWN] = [230, -340];
-/** Y of the angel when its heart is just below the question. */
+/** The angel moves to this y, just below the question. */
 const UNDER = 280;
 
 export class velto_kfw_level116 extends DragLevel {

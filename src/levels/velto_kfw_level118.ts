@@ -27,7 +27,7 @@ export class velto_kfw_level118 extends DragLevel {
   /** Seconds since the wheel was started. */
   private spun = 0;
   is_begin = false;
-  /** True once the player has changed the rule. */
+  /** True once the player has dragged a word into the gap in the rules. */
   trueAnswer = false;
   rightAmount = 0;
 

@@ -22,7 +22,6 @@ export class velto_kfw_level119 extends ButtonLevel {
   private pressed = 0;
 
   override onLoad(): void {
-    // The video button replaces the share buttons.
     for (const button of this.shareBtn) button.active = false;
     this.lookVideo.active = true;
     this.held = trackHold(this.girlNode1, 1);

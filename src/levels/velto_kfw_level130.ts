@@ -19,7 +19,7 @@ export class velto_kfw_level130 extends SnailNumber {
 
   override solve(): void {
     this.turtle.run(moveTo(0.4, FOURTH, this.turtle.y));
-    // The label of the third place follows the snail.
+    // The snail is third now: keep the label of the third place beside it.
     this.third.y = 8;
     this.poll(0, () => {
       this.third.x = this.btnNode.x + LANE;
@@ -33,7 +33,7 @@ export class velto_kfw_level130 extends SnailNumber {
 }
 
 const FOURTH = 292;
-/** X offset of the snail's path. It keeps the snail ahead of the fourth place. */
+/** X of the snail's group. At this x, the snail never falls back to fourth place. */
 const LANE = -70;
 const PLACES = [-250, -138, 40, FOURTH];
 

@@ -46,7 +46,7 @@ export default optionLevel(
     ),
     untilSolved(decor(thing('star', [-300, -318], 'own/woman-bride', 240))),
     sinceSolved(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
-    // The other men are disappointed.
+    // A broken heart for each man whom the bride didn't marry.
     sinceSolved(...LOSERS.map((at, i) => thing(`broken${i + 1}`, at, 'broken-heart', 58))),
   ],
   { checkMark: [-36, -160, 86] },

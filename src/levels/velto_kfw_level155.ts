@@ -17,7 +17,7 @@ export class velto_kfw_level155 extends DragLevel {
   };
   pictures = nodes('picture');
 
-  /** The first two pictures, star and moon, don't matter. */
+  /** The first two pictures, a star and a moon, are decoys. */
   protected override readonly decoyCount = 2;
 
   protected override isAnswerRight(): boolean {

@@ -15,7 +15,6 @@ export class velto_kfw_level157 extends OptionLevel {
   rightId = 0;
   protected override readonly quiet = true;
 
-  /** Handles a tap on the light switch. */
   override onBtn(): void {
     if (!this.only1) return;
     this.only1 = false;

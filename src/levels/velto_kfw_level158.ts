@@ -18,7 +18,7 @@ export class velto_kfw_level158 extends CarLevel {
   thunderAudio = clip('velto_kfw_thunder');
   /** True until the clouds have met. */
   only6 = true;
-  /** False while the stone breaks: the car can't start then. */
+  /** False while the stone breaks. */
   only7 = true;
   protected override readonly brakes = false;
 

@@ -124,7 +124,7 @@ export default carLevel(
       scenery(
         distantItem('deciduous-tree', -300, 300),
         distantItem('cherry-blossom', 210, 230),
-        // The wall's side pieces overlap the middle one.
+        // The wall's pieces overlap, so that the joints are invisible.
         ...[0, -1, 1].map((side) => thing('garden', [side * 1550, 10], garden(side ? 1640 : 1600), [1600, 190])),
       ),
       field('#e8e3c4'),

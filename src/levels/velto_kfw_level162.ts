@@ -23,7 +23,7 @@ export class velto_kfw_level162 extends CarLevel {
     return this.only1 && this.only2 && !this.isStart;
   }
 
-  /** Resets a car that has flown past the sign. */
+  /** Resets the car when it has driven past the stop sign. */
   protected override roll(): void {
     super.roll();
     if (this.only1 && this.carNode.x > this.guidepostNode.x + 200) this.init();

@@ -9,7 +9,7 @@ import { person, SKIN } from './forms/people.ts';
 import { decoys, draggable, level, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
 
-/** One banknote is under the OK button, which can be dragged and checks the answer when released. */
+/** A banknote is hidden under the OK button. Dragging this button checks the answer. */
 export class velto_kfw_level165 extends ConfirmLevel {
   answer = 25;
   okBtn = node();

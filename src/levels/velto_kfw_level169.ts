@@ -7,7 +7,7 @@ import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, rows, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** Taps on the picture are ignored while a wrong mark is shown. */
+/** The answer is white, the colour of the paper under the stripes. */
 export class velto_kfw_level169 extends OptionLevel {
   lineNode = node('line');
   rightId = 6;
@@ -44,7 +44,6 @@ export class velto_kfw_level169 extends OptionLevel {
   }
 }
 
-/** Colours of the stripes on white paper. */
 const STRIPES = ['#e63946', '#f4a259', '#2a9d8f', '#4d7cff', '#9b59d0'];
 const stripeX = (i: number) => -230 + i * 115;
 const CHOICES = [...STRIPES.slice(0, 4), '#fff', STRIPES[4]];

@@ -24,7 +24,7 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
-  /** Fades a spot at each movement of a finger that is more than 200 px from its start. */
+  /** Fades a spot when a finger moves on it more than 200 px away from the start of the touch. */
   private touchControl(spot: Node, step: number): void {
     const spots = touchStarts(spot);
     spot.on('touch-move', ({ id, location }: TouchEvent) => {

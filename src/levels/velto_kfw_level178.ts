@@ -8,7 +8,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { BLUE, hidden, INK, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
-/** The player has to press the button behind the poster. Plug and lamps don't matter. */
+/** The player has to press the button behind the poster. The plug is a decoy. */
 export class velto_kfw_level178 extends ButtonLevel {
   dragNode = node('drag');
   wireNode1 = node('wire1');

@@ -15,7 +15,7 @@ export class velto_kfw_level191 extends DragLevel {
   protected override hints = tutorialHints;
   protected override readonly pause = 1.5;
 
-  /** The first two items, crab and snail, don't matter. */
+  /** The first two items, a crab and a snail, are decoys. */
   protected override readonly decoyCount = 2;
 
   protected override isAnswerRight(): boolean {

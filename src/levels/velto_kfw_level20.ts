@@ -92,6 +92,6 @@ export default level(
       speechBubble([-105, -120], '狗呢？', 0.2),
     ),
   ],
-  // No item celebrates: the tent beside the check mark is a decoy.
+  // Without `winner: null`, the tent would hop, although it is a decoy.
   { checkMark: [-45, 25, 130], winner: null },
 );

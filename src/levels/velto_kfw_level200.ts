@@ -8,7 +8,7 @@ import { GRIN } from './forms/props.ts';
 import { ground, group, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { sideDecor } from './forms/scenery.ts';
 
-/** If the screen's brightness is known, the firefly shows only on a dark screen. */
+/** Where the screen's brightness can be read, the firefly is visible only on a dark screen. */
 export class velto_kfw_level200 extends OptionLevel {
   rightId = 0;
   glowNode = node();

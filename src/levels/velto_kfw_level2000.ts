@@ -38,11 +38,12 @@ class Pool {
   }
 }
 
-/** A bullet or an enemy. `gone` removes it from the screen. */
+/** A bullet or an enemy. */
 interface Mover {
   node: Node;
   /** In px per second, fixed when the bullet or enemy appears. */
   speed: number;
+  /** Removes the node from the screen. */
   gone: () => void;
 }
 interface Enemy extends Mover {
@@ -85,7 +86,7 @@ export class velto_kfw_level2000 extends Level {
   timer1 = 0;
   /** False from a hit on the hero until the restart. */
   only1 = true;
-  /** True while a touch steers the hero, until the hero is hit. */
+  /** If false, dragging doesn't move the hero. */
   isclick = false;
   bossHasCreate = false;
   enemyGroup: Enemy[] = [];

@@ -13,7 +13,7 @@ import { draggable, group, level, sinceSolved, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** Rotation of the beam in degrees, by the number of extra weights on the left. */
+/** Keys: weights on the left minus weights on the right. Values: degrees from the beam's first position. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
 
 /** The player has to remove all weights. */

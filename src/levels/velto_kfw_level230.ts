@@ -19,7 +19,7 @@ export class velto_kfw_level230 extends OptionLevel {
   scaleAudio = clip('velto_kfw_bloom');
   /** Number of merged bubbles. */
   times = 0;
-  /** Number of bubbles that the first bubble has moved to. */
+  /** How often `btn1` has moved onto another bubble. */
   btnTimes = 0;
   private readonly met = new Set<string>();
   /** Bubbles that are moving to another one. */

@@ -10,7 +10,7 @@ import { ground, INK, level, sinceSolved, thing } from './forms/scene.ts';
 import { backdrop, scenery } from './forms/scenery.ts';
 import { onSpread } from './forms/two-finger-gestures.ts';
 
-/** The player has to enlarge the pin before throwing the ball. After the hint, every throw hits. */
+/** The player has to enlarge the pin before throwing the ball. */
 export class velto_kfw_level231 extends ButtonLevel {
   /** The pin and the ball. */
   btn1 = node('btn1');
@@ -33,6 +33,7 @@ export class velto_kfw_level231 extends ButtonLevel {
 
   private bowl(): void {
     const { x, y } = this.btn2;
+    // The ball hits if the pin is enlarged, or after the game has pointed at the hint button.
     const hit = !this.hints.length;
     const aside = random() > 0.5 ? -200 : 200;
     this.only2 = false;

@@ -6,13 +6,13 @@ import { ConfirmLevel } from './forms/options.ts';
 import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
-/** At the end, the solution replaces the keypad. */
 export class velto_kfw_level24 extends ConfirmLevel {
   btnNode = node();
   equationNode = nodes('equation');
   answer = 6;
   protected override pause = 0;
 
+  /** Replaces the keypad with the solution. */
   protected override showExplanation(done: () => void): void {
     this.btnNode.active = false;
     this.equationNode.forEach((line, i) => {

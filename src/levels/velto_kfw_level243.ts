@@ -104,6 +104,6 @@ export default level(
       ],
     ),
   ],
-  // No item celebrates: if the man hopped, the wig would cover the question.
+  // Without `winner: null`, the man would hop, and the wig would cover the question.
   { checkMark: [235, 160, 170], winner: null },
 );

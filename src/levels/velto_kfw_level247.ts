@@ -74,7 +74,7 @@ export class velto_kfw_level247 extends TouchLevel {
     this.only1 = false;
     egg.addChild(this.hammer);
     this.hammer.position = { x: 95, y: 100 };
-    // The hammer, a child of this egg, must be in front of the next egg.
+    // Draw the egg and its child, the hammer, in front of the other eggs.
     egg.zIndex = 1;
     this.hammer.run(
       sequence(

@@ -9,7 +9,7 @@ import { person } from './forms/people.ts';
 import { group, hidden, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 
-/** The sum is split into lines: two ones at a line break are an 11. */
+/** In the wrapped sum, two ones separated only by a line break are an 11. */
 export class velto_kfw_level25 extends ConfirmLevel {
   equationLabel = part(Label, 'equation');
   elevens = node();

@@ -108,6 +108,6 @@ export default level(
       ]),
     ),
   ],
-  // No item celebrates: if the room hopped, it would hide the girl.
+  // Without `winner: null`, the room would hop and hide the girl.
   { winner: null },
 );

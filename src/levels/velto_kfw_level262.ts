@@ -24,7 +24,7 @@ export class velto_kfw_level262 extends TouchLevel {
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
     const home = this.redNode.position;
     makeFreelyDraggable(this.redNode, () => {
-      // The red balloon is a wrong answer only until it has been moved.
+      // Tapping the red balloon is wrong until it has been moved.
       if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
     });
   }

@@ -9,7 +9,7 @@ import { desk, scenery } from './forms/scenery.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 
-/** The player may pick a number more than once. */
+/** The player has to pick 2 twice and 6 once, which makes 10. */
 export class velto_kfw_level27 extends ConfirmLevel {
   /** The texts in the three slots. */
   numNode = nodes('num');

@@ -44,7 +44,7 @@ export class velto_kfw_level272 extends TouchLevel {
   }
 }
 
-/** Invisible disc, so that the player can also grab the face between eyes and mouth. */
+/** Invisible disc that makes the gap between the eyes and the mouth touchable. */
 const FACE_TOUCH_AREA: Layer = { look: { draw: 'circle', fill: null, stroke: null }, size: [90, 90] };
 const CLOUD: Shape = {
   draw: 'path',
@@ -56,7 +56,7 @@ const EATING = [
   [-32, 10],
   [27, 14],
 ] as const;
-/** Replaces the face at the end: a whole boy, who eats. */
+/** Replaces the face at the end: a boy who eats. */
 const EATING_BOY: Shape = {
   draw: 'layers',
   layers: [
@@ -115,7 +115,6 @@ export default level(
       { draw: 'layers', layers: [FACE_TOUCH_AREA, ...EYES, MOUTH, { look: 'droplet', size: [26, 26], at: [26, -34] }] },
       [90, 90],
     ),
-    // The following items are drawn in front of the face.
     thing('star1', [-250, 300], 'star', 90),
     thing('star2', [-90, 290], 'star', 80),
     thing('star3', [-190, 120], 'star', 86),

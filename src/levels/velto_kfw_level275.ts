@@ -41,7 +41,7 @@ export class velto_kfw_level275 extends SlotLevel {
     piece.rotation = this.homeTurns.get(piece) ?? 0;
   }
 
-  /** The chair's new back can be at target 1 or 2, the new leg only at target 3. */
+  /** The chair needs a leg at target 3 and a back at target 1 or 2. */
   checkResult(): Verdict {
     const [one, two, leg] = this.targets.map((place) => place.childCount > 0);
     if (one && leg) return this.haveLeftSlots('1', '9') ? 'won' : 'lost';

@@ -16,7 +16,7 @@ export class velto_kfw_level279 extends TouchLevel {
   bulbOff = node();
   cable = node();
   dark = node();
-  /** Px moved down since the previous pull, as a negative number. */
+  /** Vertical finger movement in px since the previous pull; negative means down. */
   moveY = 0;
   /** Number of pulls so far. */
   animTimes = 0;

@@ -69,7 +69,7 @@ export class velto_kfw_level296 extends TouchLevel {
       sequence(
         delay(0.3),
         repeat(3, ...step),
-        // The snail turns round on the other side.
+        // The snail has crossed the plank and turns round.
         call(() => {
           this.playRightAction();
           this.snail.scaleX *= -1;

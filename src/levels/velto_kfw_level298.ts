@@ -12,7 +12,7 @@ import { board, peeper, pupils } from './forms/scenery.ts';
 /** The square is halfway off the screen if its middle is this close to the edge, in px. */
 const EDGE_TOLERANCE = 45;
 
-/** The player has to push half of the square off the screen and tap the rest: a triangle. */
+/** The square stands on a corner. Once it is halfway off the screen, the player has to tap the visible triangle. */
 export class velto_kfw_level298 extends AutoLevel {
   sunNode = node('shape');
   protected override readonly pause = 1.5;

@@ -27,7 +27,7 @@ export class velto_kfw_level300 extends AutoLevel {
     const home = bill.position;
     carry(this, bill, {
       onMove: () => {
-        // The bill starts at the duck's edge, so it also has to be moved a little to come off.
+        // The small movement of a tap must not pull the bill off.
         if (itemBox(duck).has(bill.position) || distance(bill, home) < MAX_TAP_MOVE) return false;
         this.pullOff(bill, duck);
         return true;
@@ -51,7 +51,7 @@ export class velto_kfw_level300 extends AutoLevel {
   }
 }
 
-/** Drawn as a layer, because the picture is higher than its node. */
+/** A layer lets the picture be higher than its node. */
 const DUCK: Shape = { draw: 'layers', layers: [{ look: 'own/duck-billless', size: [250, 250] }] };
 const BILL: Shape = { draw: 'path', view: [60, 40], fill: '#ff8c2b', d: 'M58 6Q20 2 4 20Q20 38 58 34Z' };
 const SPOTS = rows(4, 2, [340, 390], 15);

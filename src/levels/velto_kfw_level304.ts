@@ -33,7 +33,7 @@ export class velto_kfw_level304 extends AutoLevel {
     });
   }
 
-  /** Turns the left-hand balloon into a ball that bounces. */
+  /** Shows that the left-hand balloon is a ball: it falls and bounces. */
   protected override right(): void {
     const { x } = this.ball;
     this.setLook(this.ball, BALL);

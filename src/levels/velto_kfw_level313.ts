@@ -9,7 +9,7 @@ import { ground, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to pull down the right-hand cloth and tap the deep glass. */
+/** The player has to pull the cloth off the larger glass, then tap this glass. */
 export class velto_kfw_level313 extends AutoLevel {
   itemArrayNode = nodes('chest');
 

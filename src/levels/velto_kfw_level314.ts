@@ -12,7 +12,7 @@ import { WipeMask } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
-/** Each move of the finger adds the path length so far. Beyond this sum, the coating is gone. */
+/** Amount of rubbing that removes the coating, as counted in `setUpTouch`. */
 const RUB_LIMIT = 10_000;
 
 /** The player has to rub the coating off the bottle cap. */

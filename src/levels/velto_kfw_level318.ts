@@ -64,7 +64,7 @@ const ASLEEP: Shape = {
 
 const TIRED: Shape = { ...YAWN, stroke: '#fff' };
 const FINGER: Shape = { draw: 'box', fill: SKIN, radius: 60 };
-/** The thumb and its side of the palm. */
+/** The thumb and the edge of the palm. */
 const THUMB: Shape = {
   draw: 'path',
   view: [142, 390],

@@ -30,7 +30,7 @@ const SPOTS: [number, number][] = [
   [280, 210],
 ];
 
-/** End of the bulbs' string, visible only on wide screens. */
+/** End of the wire with the bulbs, visible only on wide screens. */
 const END: Shape = {
   draw: 'line',
   line: 7,

@@ -40,7 +40,7 @@ export class velto_kfw_level340 extends AutoLevel {
     });
   }
 
-  /** Shows the mark at the item's middle, as the pencil's anchor is near its point. */
+  /** Shows the wrong mark in the middle of the item instead of at its anchor. */
   protected override wrong(target: Node): void {
     this.playWrongAction(target, { x: 0, y: (target.anchorY - 0.5) * target.height });
   }

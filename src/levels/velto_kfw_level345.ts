@@ -53,7 +53,7 @@ export default level(
   },
   [
     sky(),
-    // Toys, among which the house looks like building blocks.
+    // The house lies on its side and looks like one of these toys.
     {
       ...untilSolved(
         flat('#f3dcb4'),

@@ -9,7 +9,7 @@ import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');
-  /** Click data of the items, in the order in which they must be tapped. */
+  /** Ids of the items, in the order in which they must be tapped. */
   clickArray = [1, 2, 4, 3, 5];
   countNum = 0;
 

@@ -39,7 +39,7 @@ export class velto_kfw_level354 extends BossLevel {
         return;
       }
       this.isBig = true;
-      // Removes the speech bubble, which would move from the monster to the hero.
+      // Removes the monster's speech bubble, because the hero takes the monster's place.
       this.removeSpeech();
       // Brings the large hero in front of the hill.
       this.boss.zIndex = 1;

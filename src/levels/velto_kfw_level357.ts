@@ -136,7 +136,7 @@ export default level(
           [0, -302],
           {
             draw: 'line',
-            // The cable reaches from behind the plug to its end (`CORD`) on the floor, even when bent.
+            // The cable is long enough to connect the plug and `CORD`, even when it is bent.
             points: [
               [60, 340],
               [20, 295],
@@ -165,7 +165,7 @@ export default level(
         ),
         thing('body', [0, 0], { draw: 'box', radius: 26, fill: YELLOW }, [150, 130]),
       ],
-      // This touch area includes the cable, which can be pulled, too.
+      // Touch area of the plug and its cable. The player can pull either of them.
       { size: [170, 780] },
     ),
     floor(-330),

@@ -11,7 +11,7 @@ import { hills, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** Largest distance in px between an arrow's tip and the target's middle for a hit. */
+/** A dropped arrow hits if its tip is within this many px of the target's middle. */
 const HIT_DISTANCE = 60;
 
 export class velto_kfw_level358 extends PointLevel {
@@ -29,7 +29,6 @@ export class velto_kfw_level358 extends PointLevel {
     this.makeDecoys(this.bow);
     this.followFinger(this.arrow, {
       dropped: (path, at) => {
-        // A tap on the arrow is a wrong answer.
         if (path < 10) this.onBtnWrong(at);
         const { x, y } = this.arrow;
         const tip = { x, y: y + this.arrow.height };

@@ -27,7 +27,7 @@ export class velto_kfw_level39 extends CarLevel {
       this.carNode,
       (way) => way === 'left' && this.turnBack(),
       () => this.only1 && this.only2,
-      // Shortest swipe in px. A finger also moves a little during a tap.
+      // Shortest swipe in px. Shorter movements count as taps.
       10,
     );
     onTap(this.carNode, () => this.carBtnNode.active && this.onCarBtn());

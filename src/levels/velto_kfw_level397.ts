@@ -10,7 +10,7 @@ export class velto_kfw_level397 extends FindLevel {
   protected override readonly neverDone = true;
 }
 
-/** The umbrella's handle has the shape of a j. */
+/** The umbrella's handle is the letter j that the player has to find. */
 const HANDLE: Shape = {
   draw: 'path',
   view: [60, 160],

@@ -55,6 +55,6 @@ export default findLevel(
   ],
   'singer6',
   [160, 160],
-  // A celebration would change the singer's round mouth.
+  // No celebration (`winner`), because it would change the singer's round mouth.
   { checkMark: [165, -137, 100], winner: null },
 );

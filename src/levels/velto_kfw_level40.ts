@@ -28,7 +28,7 @@ export class velto_kfw_level40 extends ButtonLevel {
       finger = this.node.toLocal(location);
       turn();
     });
-    // The 3 also turns towards a finger that doesn't move.
+    // Turn the 3 towards the finger even if the finger doesn't move.
     this.poll(0.1, turn);
     onLift(numNode, () => {
       finger = null;

@@ -29,7 +29,7 @@ export class velto_kfw_level43 extends OptionLevel {
           if (way === 'left') this.swipeAway();
         },
         () => this.only2,
-        // Shortest swipe in px. A finger also moves a little during a tap.
+        // Shortest swipe in px. Shorter movements count as taps.
         20,
       );
       onLift(part, () => this.after(0, () => this.listen(true)));

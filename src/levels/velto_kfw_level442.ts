@@ -19,9 +19,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /**
-   * Number of the 4 pieces of rubbish that aren't in the bin, plus 1 if the phone is. `binned` counts the phone, too.
-   */
+  /** Number of mistakes: rubbish outside the bin, or the phone in it. `binned` includes the phone, hence the 2. */
   get finshNum(): number {
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }

@@ -122,7 +122,7 @@ export class velto_kfw_level447 extends AutoLevel {
     this.playRightAction();
   }
   override init(): void {
-    // The player may have moved the snail again during the wrong mark.
+    // The player may have moved the snail while the wrong mark was shown.
     this.walk?.stop();
     this.isRuning = false;
     this.walkNum = 0;

@@ -155,7 +155,7 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 }
 
-/** The boy, larger than his node but with his feet on the ground. */
+/** The running boy, moved up so that his feet are on the ground. */
 const FLEEING: Shape = {
   draw: 'layers',
   layers: [

@@ -20,7 +20,7 @@ export class velto_kfw_level465 extends FrogLevel {
     );
   }
 
-  /** Gives the power bar a size at which it doesn't cover the question. */
+  /** Resizes the power bar, so that it doesn't cover the question. */
   protected override right(): void {
     super.right();
     this.energy.run(scaleTo(0.3, 1.3));

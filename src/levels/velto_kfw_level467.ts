@@ -28,10 +28,7 @@ import { floor, groundFrom } from './forms/places.ts';
 import { FullWidth, GREEN, group, level, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/**
- * Side on which the bird sits: first on the ground, then on each branch upwards. 0 is left, 1 is right. `ROTTEN` and
- * `NEST` are branch numbers.
- */
+/** Where the bird sits on the ground and on each branch: 0 is left, 1 is right. `ROTTEN` and `NEST` are indexes. */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
 const ROTTEN = 12;
 const NEST = 13;
@@ -55,7 +52,7 @@ export class velto_kfw_level467 extends AutoLevel {
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
     this.MaskNode.height = (900 * screen.height) / DESIGN.height;
-    // Call this first: `setUpTouch` also scales the bird, and decides in which direction the bird looks.
+    // Call `swellWith` first: on release, it resets the bird's scale. `setUpTouch` then mirrors the bird.
     swellWith(this.bird, [this.bird], () => !this.isEnd);
     this.setUpTouch(this.bird);
   }
@@ -91,7 +88,7 @@ export class velto_kfw_level467 extends AutoLevel {
     }
     const { x, y } = this.branchPosition(step);
     const rise = y - restPosition.y;
-    // At the first hop, the tree sinks by half the height of the hop, later by the full height.
+    // Only the first hop moves the bird up on the screen. Later, the tree sinks instead.
     const sink = step === 1 ? rise / 2 : rise;
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
     this.scroll(0.3, sink, () => this.landed());

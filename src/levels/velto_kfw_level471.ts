@@ -13,7 +13,7 @@ export class velto_kfw_level471 extends CoveredCount {
   private readonly owner = node();
   private readonly sleeves = node();
 
-  /** Moves the boy to the middle between his hands, which have moved apart. */
+  /** Keeps the boy between his hands when the right hand slides aside. */
   protected override right(): void {
     super.right();
     if (this.isTouch) return;

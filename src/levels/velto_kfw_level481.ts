@@ -61,7 +61,7 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 }
 
-/** Px below the flag's centre at which the mermaid floats at the summit. */
+/** How many px below the flag's centre the mermaid stops. */
 const FLOAT_DEPTH = 45;
 
 export default level(

@@ -14,7 +14,7 @@ import { INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
-  /** Speed of the finger to the left in tens of px per frame. */
+  /** Speed of the finger in units of 10 px per frame. Positive values move it to the left. */
   speedNum = 2;
   downTime = 0.03;
   isRuning = false;

@@ -22,7 +22,7 @@ export class velto_kfw_level50 extends OptionLevel {
     onUpturn(
       this.bat,
       () => {
-        // Hide the rest of the branch, since the piece with the bat has turned.
+        // Hide the rest of the branch, which no longer joins the bat's piece.
         this.bough.active = false;
         this.solve();
       },

@@ -82,7 +82,7 @@ export default findLevel(
     ),
   ],
   'water',
-  // Touch area, only one line high because the next line names the wrong cups.
+  // Touch area. It must not reach the question's next line, which names the wrong cups.
   [122, 40],
   { checkMark: [-150, 230, 140], askY: 445 },
 );

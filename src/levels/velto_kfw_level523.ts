@@ -11,7 +11,6 @@ import { board } from './forms/scenery.ts';
 /** The player has to fold down three fingers. The remaining two are the Chinese hand sign for six. */
 export class velto_kfw_level523 extends AutoLevel {
   bagArray = nodes('finger');
-  /** The same fingers, folded over the palm. */
   curled = nodes();
   /** 1 for each finger that is up, otherwise 0. */
   holdArr = [1, 1, 1, 1, 1];

@@ -18,7 +18,7 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   size: [560, 420],
 });
 
-/** A small triangle beside the text `count`. Its upper `share` (0 to 1) is yellow. */
+/** A small triangle beside the text `count`. It is yellow from the top down to `share` (0 to 1) of its height. */
 const part = (x: number, share: number, count: string): NodeData[] => {
   const corners = (size: number) =>
     [

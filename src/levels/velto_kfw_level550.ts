@@ -42,7 +42,7 @@ export class velto_kfw_level550 extends AutoLevel {
   }
 }
 
-/** Water drops (x, y, size). Rotated, because the player turns the phone to pour. */
+/** Water drops (x, y, size), rotated to look upright on the turned phone. */
 const drops = [
   [-80, 44, 40],
   [-62, -2, 34],

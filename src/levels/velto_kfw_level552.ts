@@ -57,7 +57,7 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.stopBobbing();
     });
-    // Wait: when the player lifts both fingers, the one on the barbell may be first.
+    // Wait, because the player may lift both fingers at once. The egg's drop must be checked first.
     onLift(item, () =>
       this.after(0.3, () => {
         if (!this.isHold || this.blocked || this.gripped()) return;

@@ -27,7 +27,7 @@ export class velto_kfw_level555 extends AutoLevel {
   }
 }
 
-/** X position of the word six, which the solved question ends with. */
+/** X position of the word six at the end of the solved question. */
 const SIX_X = textWidth('求解 sinx/n = ', 44) / 2;
 
 const chalk = (words: string, at: readonly [number, number], size = 84): Layer => ({

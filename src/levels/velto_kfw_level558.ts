@@ -8,7 +8,7 @@ import { makeRoom } from './forms/question.ts';
 import { findLevel, sinceSolved, thing, word } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** The player has to tap the question's word for entrance. */
+/** The player has to tap the word in the question that means entrance. */
 export class velto_kfw_level558 extends DecoyLevel {
   protected readonly rule = { drag: ['rock'], onto: ['wall'] };
   redCircle = node();

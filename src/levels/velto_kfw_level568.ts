@@ -69,7 +69,7 @@ export class velto_kfw_level568 extends AutoLevel {
     );
   }
 
-  /** The player doesn't hold the purse, so the whole purse slides away. */
+  /** Lets the purse slide away, because the player didn't hold it. */
   protected override wrong(): void {
     const { hongbao1: purse } = this;
     this.isInit = true;

@@ -31,7 +31,7 @@ export class velto_kfw_level572 extends AutoLevel {
       this.isStart = true;
     });
     onLift(button, () => {
-      // A press right after a wrong answer doesn't start the clock.
+      // The clock isn't running if the button was pressed right after a wrong answer.
       if (this.isEnd || !this.isStart) return;
       this.clickMusic();
       button.run(scaleTo(0.1, 1));

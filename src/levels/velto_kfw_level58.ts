@@ -4,7 +4,7 @@ import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { hills, planks } from './forms/scenery.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
-/** The answer is the number of stars in another level. */
+/** The answer is the number of stars in level 56. */
 export class velto_kfw_level58 extends ConfirmLevel {
   answer = 11;
 }

@@ -87,7 +87,7 @@ export default level(
     meadow(20),
     scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
     thing('item2', [-190, -210], 'monkey', 300),
-    // The staff's lower end must be at y = 0: `wrong` uses that to find the staff's middle.
+    // The staff's lower end must be at y = 0, because `wrong` multiplies the staff's y position by its scale.
     group(
       'curtain',
       [70, 205],

@@ -6,13 +6,13 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** Index of the digit that belongs in each empty box, by the index of the box. */
+/** Maps the index of each digit's box in `bagArray` to the index of its correct digit. */
 const DIGIT_OF_FRAME = new Map([
   [5, 2],
   [7, 3],
   [9, 4],
 ]);
-/** Index of the empty box for the decimal point. */
+/** Index of the correct box for the decimal point. */
 const POINT_FRAME = 6;
 const isPoint = (i: number): boolean => i < 2;
 

@@ -13,7 +13,7 @@ export class velto_kfw_level633 extends DropLevel {
   eatAudio = clip('velto_kfw_star');
   /** True while the man hops. */
   isRuning = false;
-  /** True if the man is one hop closer to the cliff. */
+  /** True if the man's last hop was to the right. */
   isJump = false;
 
   protected override released({ item, hits }: Release): void {

@@ -12,7 +12,7 @@ import { onPinch } from './forms/two-finger-gestures.ts';
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   isRuning = false;
-  /** After a pinch, the bus drives off when released. */
+  /** True after a pinch. The bus then drives off when released. */
   private pinched = false;
 
   private get picture(): Node {
@@ -53,7 +53,7 @@ export class velto_kfw_level641 extends DropLevel {
     );
   }
 
-  /** Enlarges the bus again once it is through the gap. */
+  /** Makes the bus a little larger once it is through the gap. */
   protected override right(): void {
     this.picture.run(spawn(scaleTo(0.3, 0.5), moveBy(0.3, -36, 0)));
     super.right();

@@ -59,7 +59,7 @@ const face = (points: Points, fill: string, at: readonly [number, number]): Laye
   at,
 });
 
-/** Rows are reversed, because blocks on the man's right are at the back and drawn first. */
+/** Drawn from back to front. The man's right is at the back, so each row is reversed. */
 const blocks = PILES.flatMap((row, depth) =>
   row.toReversed().flatMap((height, left) =>
     Array.from({ length: height }, (_, up) => {

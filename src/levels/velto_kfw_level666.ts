@@ -55,7 +55,7 @@ export class velto_kfw_level666 extends DropLevel {
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    // If two fingers drag the last two apples, the apple released last goes back to the plate.
+    // Two fingers can drag the last two apples at once. Send the last one back to the plate.
     const stays = i < 3 && !this.checkMove(i).isMove;
     const who = this.movable(i) && !stays ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {

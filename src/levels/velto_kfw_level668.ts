@@ -36,7 +36,7 @@ export class velto_kfw_level668 extends DropLevel {
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {
-    // A plate just above the bar counts as removed if it doesn't touch the bar.
+    // Check that the plate touches the bar: `hits` allows a gap.
     const off = i < 2 && !(hits.length && drawnRect(item).touches(drawnRect(this.itemNamed('bar'))));
     if (tap || !off) {
       this.refuse(item.parent as Node);

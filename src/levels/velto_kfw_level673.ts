@@ -13,7 +13,7 @@ export class velto_kfw_level673 extends DropLevel {
   finshArr = [0, 0, 0];
   protected override readonly raise = false;
 
-  /** A touch on the man's mouth, which has index 1, drags the man. */
+  /** The mouth (index 1) can't be dragged. It moves with the man. */
   override setUpTouch(item: Node, i: number): void {
     if (i !== 1) super.setUpTouch(item, i);
   }

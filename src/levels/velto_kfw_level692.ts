@@ -38,7 +38,7 @@ export class velto_kfw_level692 extends DropLevel {
   override onLoad(): void {
     super.onLoad();
     onLift(this.nail, () => this.loosen());
-    // Pulling at the plank or the cup also loosens the nail.
+    // Dragging the plank or the cup loosens the nail.
     for (const one of [this.plank, this.cup]) {
       onStroke(one, ({ x, y }) => {
         if (Math.hypot(x, y) > 40) this.loosen();

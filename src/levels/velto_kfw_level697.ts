@@ -13,7 +13,7 @@ import { street } from './forms/scenery.ts';
 export class velto_kfw_level697 extends DropLevel {
   protected readonly rule = { drag: ['lamp'], onto: ['roof'] };
   car = node();
-  /** The blue car farther ahead, shown when the level is solved. */
+  /** The blue car driving away, shown when the level is solved. */
   since = node();
   sirenAudio = clip('velto_kfw_siren');
 
@@ -40,7 +40,7 @@ export class velto_kfw_level697 extends DropLevel {
         delay(0.3),
         moveBy(0.8, 750, 0),
         call(() => {
-          // On wide screens, the blue car is still visible: show its copy in the same place.
+          // On wide screens, the blue car is still visible. Show its replacement in the same place.
           if (screen.width > 1110) this.since.position = { x: 245, y: -56 };
           this.playRightAction();
         }),

@@ -29,7 +29,7 @@ export class velto_kfw_level709 extends AutoLevel {
     });
   }
 
-  /** Makes an item draggable. Only the pencil may be dropped on the sheet. */
+  /** Makes an item draggable. It returns to its place when released. */
   private hold(item: Node, step = insidePlayArea(-400, 450), moved = () => {}): void {
     const { x, y } = item;
     let home: ActionHandle | undefined;

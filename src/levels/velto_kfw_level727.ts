@@ -33,7 +33,7 @@ export class velto_kfw_level727 extends DropLevel {
     return isOff(hat, bald) || drawnRect(hat).top <= middle.y + height / 8;
   }
 
-  /** Moves everything aside, except hats that were dragged and the men who wear them. */
+  /** Moves all men and hats to the left, except dragged hats and men who wear one. */
   protected override right(): void {
     const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
     // Show the bald man in front of men who stay.

@@ -23,7 +23,7 @@ export class velto_kfw_level729 extends DropLevel {
 
   protected override right(): void {
     const [right, left] = this.bagArray;
-    // Move the swan that has room beside the other one.
+    // Bring the swans together where both fit on the screen.
     if (left.x > 0 && right.x > -120) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {

@@ -6,7 +6,7 @@ import { cloth, decor } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { MovesLevel } from './sets/figures.ts';
 
-/** The player turns the figure upside down, which leaves the cup outside. */
+/** The player turns the pencil figure upside down, which puts the cup outside. */
 export class velto_kfw_level737 extends MovesLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
@@ -14,7 +14,7 @@ export class velto_kfw_level737 extends MovesLevel {
   };
   protected readonly moves = 2;
 
-  /** True if the horizontal pencil moved sideways, and an upper pencil to the bottom on that side. */
+  /** True if the figure is upside down, shifted to the right or to the left. */
   protected complete(): boolean {
     const bar = this.placeOfPiece.get(2);
     return (bar === 4 && this.placeOfPiece.get(0) === 7) || (bar === 5 && this.placeOfPiece.get(1) === 6);

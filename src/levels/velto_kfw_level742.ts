@@ -27,7 +27,7 @@ export class velto_kfw_level742 extends DropLevel {
         this.isStart = held();
       };
       bottle.on('touch-start', hold);
-      // The finger on the bottle may be lifted a moment before the other one.
+      // Wait: the player may lift this finger just before the one on the cap.
       onLift(bottle, () => this.after(0.3, hold));
     }
     onStroke(item, ({ x }) => {

@@ -29,7 +29,7 @@ export class velto_kfw_level743 extends DropLevel {
       if (shut) shut.active = !this.isStart;
     };
     item.on('touch-start', hold);
-    // The finger on the lollipop may be lifted a moment before the other one.
+    // Wait: the player may drop the pill a moment later.
     onLift(item, () => this.after(0.3, hold));
   }
 
@@ -41,7 +41,7 @@ export class velto_kfw_level743 extends DropLevel {
       return;
     }
     if (fed) this.accept(item);
-    // Another finger may be about to drop the pill.
+    // Wait: another finger may be about to drop the pill.
     else if (item.name === 'lollipop' && this.heldCount) this.after(0.3, () => this.refuse(item));
     else this.refuse(item);
     this.sendHome(i, path);

@@ -26,7 +26,7 @@ export class velto_kfw_level752 extends StepLevel {
     super.onLoad();
     markMultiTouch(this.node);
     this.followFinger(this.itemNamed('legs'), {
-      // Don't end the drag: another finger may bring the fish.
+      // Don't end the drag. Another finger can drag the fish at the same time.
       onMove: () => {
         this.completeStep('pull');
         return false;

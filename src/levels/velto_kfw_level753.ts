@@ -61,7 +61,7 @@ export class velto_kfw_level753 extends StepLevel {
     this.followFinger(sun, {
       canStart: () => !this.state,
       constraint: onScreen,
-      // If the sun is held by its rim, only the finger reaches the screen's edge.
+      // Night falls when the sun or the finger is at the screen's edge.
       onMove: ({ location }) =>
         (Math.abs(sun.x) > screen.width / 2 - 50 || atSide(sun, location)) && this.completeStep('dusk'),
       onRelease: () => this.playBtnSound(),

@@ -8,7 +8,7 @@ import { BLUE, hidden, level, sinceSolved, tap, text, thing, untilSolved, withVi
 import { decor, room, scenery } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
-/** The player turns the word for vinegar into wine, then drags that onto the word for cure. */
+/** The player turns the word for vinegar into the word for wine, then adds it to the word for cure. */
 export class velto_kfw_level755 extends StepLevel {
   protected override readonly decoy = 'drinkCan';
   protected override readonly draggables = ['basin', 'cup', 'jar', 'capsule'];

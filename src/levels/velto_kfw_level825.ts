@@ -54,7 +54,7 @@ export class velto_kfw_level825 extends AutoLevel {
     });
   }
 
-  /** Offers a book for watching a video, once, after two taps on the same goose. */
+  /** The first goose tapped twice opens the popup that offers a book. */
   private clickDuck(goose: Node): void {
     this.refuse(goose);
     if ([...this.taps.values()].includes(2)) return;

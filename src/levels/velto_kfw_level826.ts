@@ -73,7 +73,7 @@ export class velto_kfw_level826 extends Level {
   }
 
   showVideoUI(): void {
-    // The player may have spun the wheel once more before taking the prize.
+    // Ignore a second spin that ends after the player has taken the prize.
     if (this.over) return;
     this.sound(this.giftAudio);
     host.bottomButtons(false);

@@ -35,7 +35,7 @@ export function revolve(light: Node): void {
   spin(light, 4);
 }
 
-/** Anchor that puts the fingertip of a pointing hand next to the node's position. */
+/** Anchor for the picture of a pointing hand: the node's position is next to the fingertip. */
 export const POINTING = { anchor: [-0.1, 1.1] } as const;
 
 export function pointAt(hand: Node, { x, y }: Node): void {
@@ -44,7 +44,7 @@ export function pointAt(hand: Node, { x, y }: Node): void {
   hand.run(repeatForever(moveTo(0.5, x, y), moveTo(0.3, x + 50, y + 80)));
 }
 
-/** True if the screen is so wide that characters enter and leave the level in plain view. */
+/** True if the screen is wider than the area in which characters move. */
 const stageEdgesVisible = (): boolean => screen.width > screen.playWidth;
 const FADE = 0.1;
 
@@ -55,7 +55,7 @@ export const withFadeIn = (move: Action): Action => (stageEdgesVisible() ? spawn
 export const withFadeOut = (move: Action): Action =>
   stageEdgesVisible() ? spawn(move, sequence(delay(move.seconds - FADE), fadeOut(FADE))) : move;
 
-/** Moves a cloud to the right, and from the right edge back to the left. Call this in each frame. */
+/** Moves a cloud to the right for `dt` seconds. A cloud that leaves the screen comes back from the left. */
 export function drift(cloud: Node, dt: number): void {
   cloud.x += 30 * dt;
   const edge = (screen.width + cloud.width) / 2;
@@ -108,7 +108,7 @@ const HOP = clip('velto_kfw_jump');
 
 const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
 
-/** Makes the crow drink and hop off the screen, calls `done`, then makes the crow return and run `more`. */
+/** Makes the crow drink, hop away and come back. Calls `done` while the crow is away, and runs `more` at the end. */
 export function drinkAndLeave(
   level: Level,
   crow: Node,

@@ -6,25 +6,25 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
 
-/** An answer. `target` is the node that the player touched. */
+/** The node with which the player answered, such as a button. */
 export interface Answer {
   target?: Node;
 }
 
-/** Every answer ends in a call of `accept` or `refuse`. Buttons call `onBtn`. */
+/** Levels call `accept` for a right answer and `refuse` for a wrong one. */
 export abstract class AutoLevel extends Level {
   /** True once the level is solved. */
   isEnd = false;
-  /** True if the condition for solving the level is met. */
+  /** True if the player has done what is needed before the level can be solved. */
   isFinsh = false;
   /** True while an item is dragged. Setting this to false stops all drags. */
   isMoving = false;
   heldCount = 0;
 
   protected readonly rightId: number = 2;
-  /** If true, the correct button solves the level only if the condition `isFinsh` is met. */
+  /** If true, the correct button solves the level only if `isFinsh` is true. */
   protected readonly needsFlag: boolean = true;
-  /** Fixed position of all wrong marks. By default, each appears on the wrong item. */
+  /** Where the mark for a wrong answer appears. Default: on the item that the player chose. */
   protected readonly crossAt?: Point;
 
   override get open(): boolean {
@@ -83,9 +83,9 @@ export abstract class AutoLevel extends Level {
     if (!this.isEnd) this.playWrongAction(on, undefined, true);
   }
 
-  /** Resets the puzzle after a wrong mark. */
+  /** Called when a wrong mark has disappeared. Levels override this to reset their items. */
   init(): void {
-    // Clear only typed text: a wrong number can be changed with the level's buttons.
+    // Clear only typed text. The player can correct a number that was entered with buttons.
     if (this.entry?.node.get(EditBox)) this.entry.clear();
   }
 }

@@ -83,7 +83,7 @@ export abstract class MeetLevel extends AutoLevel {
       },
       onRelease: (tap) => {
         if (!this.isEnd) this.missed(item, home, tap);
-        // Another finger held this item when the level was solved.
+        // The player was still holding this item when another item solved the level.
         else if (item !== this.sunNode) goHome(item, home, 0);
       },
     });
@@ -102,7 +102,7 @@ export abstract class MeetLevel extends AutoLevel {
 export abstract class CoverLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = nodes('target');
-  /** Where each target was at the start. The item must get there even if the target has moved. */
+  /** Places of the targets at the start. The item must reach these places, even if a target has moved. */
   mountainPos: { pos: Point; place: Rect; isIn: boolean }[] = [];
   /** If true, the item is drawn in front of all others during a drag. */
   protected readonly raise: boolean = true;

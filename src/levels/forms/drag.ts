@@ -31,7 +31,7 @@ export abstract class DragLevel extends ConfirmLevel {
   protected readonly period: number = 0.1;
   /** If true, nothing is checked while the player holds an item. */
   protected readonly skipWhileHeld: boolean = true;
-  /** The first `decoyCount` items are decoys: the level can be solved while the player holds one. */
+  /** The first `decoyCount` items are decoys. Checks continue while the player holds a decoy. */
   protected readonly decoyCount: number = 0;
   protected draggers: velto_kfw_TouchDragger[] = [];
 
@@ -86,7 +86,6 @@ export function moveToParent(thing: Node, to: Node): void {
   thing.position = to.toLocal(at);
 }
 
-/** Makes an item draggable. A tap on it calls `tapped`. */
 export function makeFreelyDraggable(
   item: Node,
   tapped: (event: TouchEvent) => void = () => {},

@@ -70,7 +70,7 @@ export class Entry extends Component {
   onClearBtn(): void {
     this.write(this.blank);
   }
-  /** Appends a digit. A single 0 is replaced, and very long numbers don't grow. */
+  /** Appends a digit. In a number box, the digit replaces a 0, and numbers above `LARGEST` stay as they are. */
   onNumBtn(_event: unknown, sign: string): void {
     const { text, count, labels } = this;
     if (labels.length > 1) this.write(text + sign, text.length === labels.length);

@@ -16,14 +16,14 @@ export interface Invitation {
   otherwise?: string;
   /** Analytics names for started and completed shares. */
   counted?: readonly [press: string, made: string];
-  /** If true (default), the shared link contains the share's id. */
+  /** If true (default), the shared link contains the id of the share message. */
   known?: boolean;
-  /** If true, a completed share on WeChat doesn't call `shared`. */
+  /** If true, the level isn't told about a completed share on WeChat. */
   quiet?: boolean;
   failed?: () => void;
 }
 
-/** Functions of the game that levels call. The game replaces these defaults, which let a level run alone. */
+/** Functions of the game that levels call. These defaults are for a level that runs without the game. */
 export const host = {
   sound(clip: Clip): void {
     audio.play(clip);
@@ -49,7 +49,6 @@ export const host = {
   keepPicture(_file: string, _kept: () => void): boolean {
     return false;
   },
-  /** Shows or hides the banner ad. */
   banner(_shown: boolean): void {},
   /** Calls `tell` with the screen's brightness, from 0 to 1. Returns false if the platform can't read it. */
   brightness(_tell: (value: number, isIOS: boolean) => void): boolean {
@@ -58,7 +57,7 @@ export const host = {
   giveKey(): void {},
   /** Shows or hides the game's bottom buttons, which a level's own panel would overlap. */
   bottomButtons(_shown: boolean): void {},
-  /** True in a phone's browser, where shaking the phone may not be detected. */
+  /** True in a phone's browser. Levels accept taps there, since shaking the phone may not be detected. */
   inMobileBrowser: (): boolean => false,
   /** Seconds from a level's start until the game may point at the hint button. */
   patience: (): number => 60,
@@ -102,7 +101,6 @@ export function coverKeyBar(thing: Node, root: Node): void {
   if (bar) [thing.position, thing.width, thing.height] = [bar.position, bar.width, bar.height];
 }
 
-/** Returns the position of the key icon in the bar that shows how many keys the player has. */
 export function keyIconPosition(root: Node): Point | null {
   const bar = keyBar(root);
   return bar ? { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 } : null;

@@ -17,7 +17,7 @@ const MOVE_SECONDS = 0.6;
 
 /** Words in questions about what is real or different, where any idle animation could mislead. */
 const ALIKE = /真|镜|一样|不同|与众|特别/;
-/** Words in questions about sizes, balance or hidden items, where any idle animation but blinking could mislead. */
+/** Words in questions about sizes, balance or hidden items, where characters only blink: moves could mislead. */
 const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
 /** Picture names of sleeping characters, whose only idle animation is breathing. */
 const SLEEPING = /asleep|in-bed/;
@@ -27,7 +27,7 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 
 const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
 
-/** Returns the groups that may move: living or hanging items, and items as large as one of those, such as cards. */
+/** Returns the groups that may move: living or hanging items, and all items of the same size, such as cards. */
 function movableGroups(level: Node): Group[] {
   const groups = findGroups(level);
   const sizes = new Set<string>();

@@ -10,7 +10,7 @@ const MIN_VISIBLE = 50;
 
 /** Moves dragged items back into view when the screen size changes, such as when the phone is turned. */
 export class KeepInView extends Component {
-  /** All areas visible since the last `afterResize`, as the screen size can change more than once during a drag. */
+  /** Area that was visible since the last `afterResize`. Only items in it are moved back into view. */
   private seenArea = levelAreaBetweenBars();
 
   override onLoad(): void {

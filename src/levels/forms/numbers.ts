@@ -48,7 +48,7 @@ export const slots = (count: number, [wide, high]: Spot, gap: number, at: Spot =
     { size: [count * (wide + gap) - gap, high], parts: [characterInput(count)] },
   );
 
-/** Number box with minus, plus, clear and OK buttons, drawn in front of items dropped there. */
+/** Number box with minus, plus, clear and OK buttons. They stay in front of items dropped on them. */
 export const counterButtons = (): NodeData[] =>
   [
     numberBox([0, PANEL_Y], [170, 110]),
@@ -87,7 +87,6 @@ export const keypadButtons = (field = numberField()): NodeData[] => [
   okButton([268, -112], [122, 98]),
 ];
 
-/** Ignores the OK button once the level is solved. */
 export abstract class KeypadLevel extends AutoLevel {
   override onOkBtn(event?: Answer): void {
     if (!this.isEnd) super.onOkBtn(event);

@@ -60,7 +60,7 @@ export abstract class OptionLevel extends ButtonLevel {
   btnState: number[] = [];
   /** Click data of the correct option, or 0 if there is none. */
   protected abstract readonly rightId: number;
-  /** If true, wrong answers don't emit `game_quake`, and all options work again when any wrong mark disappears. */
+  /** If true, wrong answers don't emit `game_quake`. As soon as one wrong mark disappears, all options work again. */
   protected readonly quiet: boolean = false;
 
   onBtn(event: TouchEvent, data: string): void {

@@ -38,8 +38,8 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
 }
 
 /**
- * The items must be tapped in the order of their click data. A wrong order stays visible for a second before the wrong
- * mark.
+ * The player must tap the items in the order of the numbers in their click data. A wrong order stays visible for a
+ * second, then the wrong mark appears.
  */
 export abstract class TapOrderLevel extends ListedOrderLevel {
   protected get answer(): number[] {

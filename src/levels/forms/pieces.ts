@@ -21,10 +21,10 @@ const isGround = (node: Node): boolean =>
   BACKGROUND_NAMES.test(node.name) || BACKGROUND_NAMES.test(node.parent?.name ?? '');
 
 const BUTTON_NAMES = /[a-z]Btn\d*$|^redCircle$/;
-/** Items up to this size in px, such as badges, are never taken for the answer. */
+/** `itemNearMark` ignores items up to this size in px, such as badges. */
 const MIN_ITEM_SIZE = 80;
 
-/** Matches names of pictures that may move by themselves: people, animals and clouds. */
+/** Matches pictures that look natural when they move: people, animals and clouds. */
 const LIVING = new RegExp(
   `(^|[-/])(${[
     'ant|astronaut|baby|bat|bear|bird|blowfish|boxer|boy|butterfly|camel|cat|chameleon|champion|chick|chicken',
@@ -51,7 +51,7 @@ export const isItem = (node: Node): boolean =>
 interface Piece {
   node: Node;
   bounds: Rect;
-  /** Number of backgrounds drawn up to and including this piece. */
+  /** Number of backgrounds behind this piece. A background counts itself. */
   depth: number;
   isBackground: boolean;
 }
@@ -127,7 +127,7 @@ function overlapArea(a: Rect, b: Rect): Rect | null {
   return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
 }
 
-/** True if `spot` is covered by a background in front of the first `depth` backgrounds. */
+/** True if a background in front of a piece with this `depth` covers `spot`. */
 const isHidden = (pieces: readonly Piece[], spot: Rect, depth: number): boolean =>
   pieces.some((one) => one.isBackground && one.depth > depth && coveredFraction(spot, one.bounds) > 0.95);
 
@@ -166,8 +166,8 @@ export function withItemsOnTop(level: Node, thing: Node): Group {
 }
 
 /**
- * Returns the groups that can be animated without giving away the answer. Items that touch are one group, so that
- * nothing hidden behind them shows. Groups partly off the screen or on a large picture are left out.
+ * Returns the items that can be animated without showing what is hidden behind them. Items that touch form one group.
+ * Groups that are partly off the screen or touch a large picture are left out.
  */
 export function findGroups(level: Node): Group[] {
   const pieces = piecesIn(level);
@@ -193,7 +193,7 @@ export function isHanging(level: Node, { nodes, bounds: { middle, top, bottom } 
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.filter(({ node }) => isDrawnBy(node, { x: middle.x, y })),
   );
-  // Compares pictures, not nodes, because wallpaper repeats one picture in several nodes.
+  // Two wallpaper nodes with the same picture count as one wall, so this compares pictures.
   const isAbove = ({ look }: Sprite) => above.some((one) => one.look === look);
   return above.some(({ node }) => !isBehind(node)) && below.every((one) => isBehind(one.node) && isAbove(one));
 }

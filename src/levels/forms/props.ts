@@ -108,7 +108,7 @@ const GRATE: Layer[] = [
   ),
 ];
 
-/** A barbecue. The fire must come earlier in the scene, so that the tray is drawn in front of it. */
+/** A barbecue without a fire. Add a fire to the scene before the grill, so that the tray is drawn in front. */
 export const grill = (): NodeData[] => [
   ...[-135, -90, -45, 0, 45, 90, 135].map((x, i) =>
     thing(`coal${i + 1}`, [x, -236], { draw: 'circle', fill: i % 2 ? '#4a4e69' : '#5d5468', line: 4 }, [56, 44]),

@@ -104,7 +104,7 @@ export abstract class WearLevel extends AutoLevel {
   protected get touchArea(): Node {
     return this.pointNode;
   }
-  /** Node that counts as the answer once the layer is gone. */
+  /** Node passed to `accept` when the layer is gone. */
   protected get rubbedItem(): Node {
     return this.pointNode.parent as Node;
   }

@@ -34,17 +34,17 @@ export interface LevelPrefab extends Prefab {
 
 type MarkSpot = readonly [x: number, y: number, size?: number];
 
-/** Position of the check mark: fixed, or relative to where the node `by` is when the mark appears. */
+/** Position of the check mark in the level, or its offset `at` from the node named `by`. */
 export type CheckMarkSpot = MarkSpot | { by: string; at: MarkSpot };
 
 export interface LevelOptions {
-  /** Fields of the level class that hold nodes, given as `node('path')`. */
+  /** Nodes to assign to fields of the level class, given as `node('path')`. */
   bind?: Record<string, Node | Node[]>;
-  /** Default: beside the answer if the answer is known, otherwise in the middle. */
+  /** Default: beside the answer if `optionLevel` or `findLevel` knows it, otherwise in the middle. */
   checkMark?: CheckMarkSpot;
   /**
-   * Name of the node that celebrates when the level is solved, or null for none. Default: the answer or, if that is
-   * unknown, the item nearest to the check mark.
+   * Name of the node that celebrates when the level is solved, or null for none. Default: the answer, or else the item
+   * nearest to the check mark.
    */
   winner?: string | null;
   /** Solves the level when the phone is held or shaken like this, by default for 0.3 seconds. */
@@ -81,7 +81,6 @@ export const group = (name: string, at: Spot, children: NodeData[], rest: NodeOp
 /** Extra width of the ground in px, because the ground shifts a little when pulled. */
 const EXTRA_WIDTH = 56;
 
-/** Keeps its node a little wider than the screen. */
 export class FullWidth extends Component {
   override onLoad(): void {
     const span = () => {
@@ -105,7 +104,7 @@ export const draggableExceptOnto = (keys: Rect): NodeOptions => ({
   z: 1,
 });
 
-/** Makes a drag from a word to elsewhere count as a tap on the word. */
+/** Lets the player drag a word away instead of tapping it. */
 class PressOnDragAway extends Component {
   override onLoad(): void {
     const button = this.node.get(Button) as Button;
@@ -352,7 +351,7 @@ function buildLevel(
   return { ...prefab(root), words } satisfies LevelPrefab;
 }
 
-/** Returns a level's scene: question, `things`, check mark and wrong mark. `type` is the class with the rules. */
+/** Returns a level's scene: question, `things`, check mark and wrong mark. */
 export const level = (
   type: ComponentClass<Level>,
   words: Words,
@@ -382,7 +381,7 @@ function checkMarkBeside(card: NodeData): MarkSpot {
 }
 
 interface OptionLevelOptions extends LevelOptions {
-  /** Circles the correct option, or the item with this name, when the level is solved. */
+  /** True to circle the correct card when the level is solved, or the name of another item to circle. */
   ring?: boolean | string;
 }
 

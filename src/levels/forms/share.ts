@@ -1,4 +1,4 @@
-// Tips for players who ask their friends for help.
+// Messages for players who have asked their friends for help.
 
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';

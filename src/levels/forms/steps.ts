@@ -16,7 +16,7 @@ interface Change {
   hide?: string | string[];
   /** Name of the sound to play. Default: the button sound; null: none. */
   sound?: string | null;
-  /** Called after the other changes. In the last step, `after` must also show the check mark. */
+  /** Called after the other changes. In the last step, `after` must show the check mark itself. */
   after?: () => void;
 }
 
@@ -57,7 +57,7 @@ export abstract class StepLevel extends Level {
   protected readonly decoy: string = '';
   /** Name of an item that is a wrong answer wherever it is dropped. */
   protected readonly trap: string = '';
-  /** Names of draggable nodes that neither a step nor `decoy` names. */
+  /** Names of more draggable nodes, besides `decoy` and the `drag` nodes of the steps. */
   protected readonly draggables: string[] = [];
 
   override get open(): boolean {
@@ -90,8 +90,8 @@ export abstract class StepLevel extends Level {
   }
 
   /**
-   * Makes `tool` draggable. Moving `tool` over `thing` changes the opacity of `thing` by `by`. At 0 or 255 the step
-   * `what` is done. Nothing changes until the finger is more than 80 px from its start.
+   * Lets the player fade `thing` in or out by dragging `tool` over it. Each movement changes the opacity by `by`. At 0
+   * or 255, the step `what` is complete. The first 80 px of a drag change nothing.
    */
   protected wipe(tool: Node, thing: Node, by: number, what: string): void {
     let from = tool.position;
@@ -147,7 +147,7 @@ export abstract class StepLevel extends Level {
     return target.active && isOn(item, target);
   }
 
-  /** Completes the current step and returns true, if `what` is its id. */
+  /** Completes the current step if `what` is the step's id, otherwise returns false. */
   protected completeStep(what: string): boolean {
     const step = this.open && this.steps[this.state];
     if (!step || ('press' in step ? step.press : 'own' in step ? step.own : '') !== what) return false;

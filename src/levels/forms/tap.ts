@@ -5,7 +5,7 @@ import { visualEffects } from '../../engine/visual-effects.ts';
 
 /** Shows a growing ring wherever a finger touches the screen. */
 export class fw_hvq_TapEffecter extends Component implements TouchObserver {
-  /** Final diameter of the ring in px. */
+  /** Final diameter in px of the ring around a touch. */
   radio = 45;
 
   override onEnable(): void {

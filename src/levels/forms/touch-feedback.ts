@@ -25,7 +25,7 @@ interface Touched {
   paints: boolean;
   /** What the item looked like before the touch. */
   before: unknown[];
-  /** The level changed something when the finger landed. If the change doesn't last, a tap still needs feedback. */
+  /** The level changed when the finger landed. If the item looks as before at the end of a tap, the item wobbles. */
   changedAtStart: boolean;
   answered: boolean;
   /** Animates an item that the player pulls but can't move. */

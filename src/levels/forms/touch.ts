@@ -18,32 +18,32 @@ interface Follow {
   raise?: boolean;
   /** Moves the item's centre to the finger when the drag starts. */
   centred?: boolean;
-  /** Where the item slides if another finger has solved the level during the drag. */
+  /** Position to which the item returns if another finger solves the level during the drag. */
   home?: Point;
 }
 
 /** Level that handles touches itself. A wrong mark appears on the item that was a wrong answer. */
 export abstract class TouchLevel extends Level {
-  /** True while the level accepts input. After a lost try, false until the reset. */
+  /** True while the level accepts input. */
   only1 = true;
   isClicked = false;
   protected override readonly pause: number = 1.5;
-  /** If true, wrong answers are ignored while the level accepts no input. */
+  /** If true, `onBtn` shows no wrong mark while `only1` is false. */
   protected readonly guarded: boolean = true;
 
   override get open(): boolean {
     return this.only1;
   }
 
-  /** Shows a wrong mark on a node, unless `id` is 9: such nodes do nothing. */
+  /** Shows a wrong mark on a node. The `id` 9 means that a tap does nothing. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
     this.showWrongMark({ on: at });
   }
 
   /**
-   * Shows a wrong mark that slides to `home` with its item. The mark is created at `home`, so that items near the drop
-   * don't flinch.
+   * Shows a wrong mark that slides to `home` with its item. A new mark shakes the item under it, so the mark is created
+   * at `home`, away from other items.
    */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
     const mark = this.showWrongMark({ at: home });

@@ -10,7 +10,6 @@ import { Entry, type EntryLevel } from './entry.ts';
 import type { Level } from './level.ts';
 import { type LevelOptions, type LevelPrefab, level, okButton, text, thing, type Words } from './scene.ts';
 
-/** Level with a text field and an OK button. */
 export const typedLevel = (
   type: ComponentClass<Level & EntryLevel>,
   words: Words,

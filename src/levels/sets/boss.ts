@@ -155,7 +155,7 @@ export const NIGHTCAP: Hat = {
   at: [0.05, 0.29],
 };
 
-/** The beaten giant with a white flag; `plasters` adds bandages. */
+/** The beaten giant with a white flag. */
 const beatenGiant = (plasters: boolean): Shape => ({
   draw: 'layers',
   layers: [
@@ -205,10 +205,10 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      // Nodes inside `meadow` count as background, so the beaten giant doesn't hop when the hero wins.
+      // The name `meadow` marks the beaten giant as background. Otherwise he would celebrate the hero's victory.
       group('meadow', [0, 0], [hidden(thing('brokenBoss', [0, 150], beatenGiant(!hat), [450, 340]))]),
       hidden(thing('boom', [0, 190], 'collision', 330)),
-      // `place` comes after the giant, so that the ground hides the giant's lower edge.
+      // The scenery comes after the giant, so that the ground hides the giant's lower edge.
       ...place,
       hero(170),
       group('bulletRoot', [0, 0], []),

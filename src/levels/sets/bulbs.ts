@@ -89,7 +89,6 @@ export const bulbPanel = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
 interface BulbsOptions {
   wall?: string;
   fill?: string;
-  /** A node such as sunglasses for the person who watches. */
   shownWhenSolved?: NodeData;
 }
 

@@ -192,7 +192,7 @@ const road = (soil = '#e5c394'): NodeData[] => [
   ),
 ];
 
-/** A stop sign on a pole of length `high`. The pole's lower end stays in place. */
+/** A stop sign on a pole of length `high`. */
 const sign = (high: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -212,20 +212,18 @@ const START: Shape = {
 };
 
 interface RoadOptions {
-  /** Background nodes. Default: a sky and a meadow. */
   background?: NodeData[];
   soil?: string;
   car?: string;
   stone?: NodeData;
   start?: number;
   stop?: number;
-  /** The sign is drawn this many px to the right of its node's position. */
+  /** The sign is drawn this many px to the right of its node. The node determines where the car stops. */
   signOffset?: number;
   ground?: NodeData;
   behindStone?: NodeData;
-  /** The car is drawn this many px to the left of its node's position. */
+  /** The car is drawn this many px to the left of its node. The node determines when the car crashes. */
   carOffset?: number;
-  /** The driver's mood. */
   mood?: Mood;
   /** True if the level itself handles touches on the car. */
   levelHandlesTouch?: boolean;

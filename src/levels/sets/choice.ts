@@ -1,4 +1,4 @@
-// Levels answered with one tap, even while a wrong mark is still shown.
+// Levels answered with one tap. A wrong mark doesn't block further taps.
 
 import { optionalNode } from '../../engine/bindings.ts';
 import { AutoLevel } from '../forms/auto.ts';
@@ -7,7 +7,7 @@ import { makeRoom } from '../forms/question.ts';
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   protected override readonly pause: number = 1.5;
-  /** True if the right answer also makes a click sound. */
+  /** True if a tap on the right answer makes a click sound. */
   protected readonly clicks: boolean = true;
   redCircle = optionalNode('redCircle');
 

@@ -13,7 +13,7 @@ export abstract class CoveredCount extends AutoLevel {
   handNode = optionalNode('hand');
   /** True once the player has moved the cover. */
   isTouch = false;
-  /** Distance in px (x, y) that the cover slides aside in an animation. */
+  /** Distance in px (x, y) that the cover slides to reveal the items. */
   protected readonly slideOffset: readonly [number, number] = [-180, 0];
   /** True if dropping the cover makes a click sound. */
   protected readonly clicks: boolean = false;
@@ -34,7 +34,7 @@ export abstract class CoveredCount extends AutoLevel {
         if (!tap && this.clicks) this.clickMusic();
         if (cover.y - cover.height / 2 >= COUNTER_AREA.top) return;
         const above = COUNTER_AREA.top + cover.height / 2;
-        // True if the cover would hide the items again when moved up, off the buttons.
+        // True if moving the cover straight up, off the buttons, would hide the items again.
         const hides = Math.abs(cover.x - x) < cover.width && Math.abs(above - y) < cover.height;
         const [dx, dy] = this.slideOffset;
         cover.run(hides ? moveTo(0.2, x + dx, y + dy) : moveToY(0.2, above));

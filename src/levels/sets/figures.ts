@@ -57,7 +57,7 @@ export abstract class MovesLevel extends TrialLevel {
 
 export type Verdict = 'play on' | 'won' | 'lost';
 
-/** Each piece starts in its own slot. The player may move pieces to free places, `moves` times in all. */
+/** Each piece starts in its own slot. The player has `moves` moves, each to an empty node of `places`. */
 export abstract class SlotLevel extends TouchLevel {
   /** Parent of the slots. */
   protected abstract readonly root: Node;
@@ -132,7 +132,7 @@ export abstract class SlotLevel extends TouchLevel {
     this.only1 = true;
   }
 
-  /** True if the slots where the pieces with these names started are now empty. */
+  /** True if the starting slots of the named pieces are all empty. */
   protected haveLeftSlots(...names: string[]): boolean {
     return names.every((name) => [...this.homes].some(([piece, home]) => piece.name === name && !home.childCount));
   }

@@ -52,7 +52,7 @@ export abstract class FusionLevel extends Level {
   btnClicked = false;
   animIndex = 0;
 
-  /** On which of the two sea trips the player finds this level's items. */
+  /** Number of the sea trip on which the player finds this level's items. */
   protected abstract readonly collect: 1 | 2;
   protected readonly lastWait: number = 0.25;
 
@@ -104,7 +104,7 @@ export abstract class FusionLevel extends Level {
     });
   }
 
-  /** Moves the storm from item to item, which blows each item away. */
+  /** Moves the storm to each item in turn, and blows the item away. */
   tornadoAnim2(): void {
     const theft = this.items.flatMap(([item, shadow]): Action[] => [
       moveTo(0.5, item.x, item.y),
@@ -138,7 +138,7 @@ export abstract class FusionLevel extends Level {
     touched.on('touch-end', ({ location }: TouchEvent) => {
       if (this.isEnd) return;
       if (touched !== this.gotoBtn) {
-        // Below the water surface the mermaid is invisible, so touches don't count.
+        // Ignores touches below the water surface, where the mermaid is hidden.
         if (this.node.toLocal(location).y > WATER_SURFACE_Y) this.playWrongAction(location);
         return;
       }

@@ -55,7 +55,7 @@ export abstract class PullLevel extends HalvesLevel {
       () => !this.isEnd,
     );
     carry(this, picture, { constraint: (item, by) => (this.isFinsh ? item.position : insidePlayArea()(item, by)) });
-    // One lifted finger is enough: with a mouse, the other finger is simulated and stays down.
+    // Accepts as soon as one finger is lifted. With a mouse, the second finger is simulated and stays down.
     onLift(picture, () => {
       if (this.isFinsh) this.accept(picture);
     });
@@ -66,7 +66,7 @@ export abstract class PullLevel extends HalvesLevel {
   }
 }
 
-/** A whole item that is replaced by `halves` when torn. The first child is the right-hand half. */
+/** When the player tears an item, `halves` replaces it. The first child of `halves` is the right-hand half. */
 export abstract class TornLevel extends HalvesLevel {
   override bookSItem1 = node('cheque');
   bookSItem2 = node('halves');

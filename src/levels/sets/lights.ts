@@ -59,7 +59,7 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
-  /** For each bulb, how many seconds after the previous bulb it lights up. */
+  /** For each bulb, the delay in seconds after the previous bulb lit up. */
   abstract timeDurations: readonly number[];
 
   override onLoad(): void {

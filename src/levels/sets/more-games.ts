@@ -4,7 +4,7 @@ import { node } from '../../engine/bindings.ts';
 import { host } from '../forms/host.ts';
 import { PageLevel } from './page.ts';
 
-/** The OK button appears once the player has opened the other game. */
+/** The player must open an advertised game. Then the OK button appears. */
 export abstract class MoreGames extends PageLevel {
   okBtn = node('btn2');
   protected readonly shelf: string = 'LastSecondLevel';

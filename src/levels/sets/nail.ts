@@ -24,14 +24,14 @@ const DEPTH = 35.3;
 export abstract class NailLevel extends AutoLevel {
   sunNode = node('striker');
   sunSprire = part(Sprite, 'striker');
-  /** How the striker looks: at rest, and during a stroke. */
+  /** How the hammer or shoe looks: at rest, and during a stroke. */
   abstract sunSpriteFrame: [Look, Look];
   mountainNode = node('mountain');
   plank = node();
   contentNode = node('content');
-  /** Speed of the striker to the left, in tens of px per frame. */
+  /** Speed of the hammer or shoe, in units of 10 px per frame. Positive: to the left. */
   speedNum = 0.6;
-  /** Seconds that the striker takes to go down, and again to go up. */
+  /** Seconds that the hammer or shoe takes to go down, and again to go up. */
   downTime = 0.1;
   /** True if the first contact with the nail is a hit. Else the contact must last until the next frame. */
   protected readonly hitsOnContact: boolean = false;
@@ -41,7 +41,7 @@ export abstract class NailLevel extends AutoLevel {
   isRuning = false;
   isStart = true;
   nailInitPos: Point = { x: 0, y: 0 };
-  /** Lowest position of the striker in the latest stroke. */
+  /** Lowest position of the hammer or shoe in the latest stroke. A wrong mark appears there. */
   plankPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -113,7 +113,7 @@ export abstract class NailLevel extends AutoLevel {
   }
 }
 
-/** Builds a nail level. `head`: x offset of the part of the striker that hits the nail. */
+/** `head` is the x offset of the part of the hammer or shoe that hits the nail. */
 export const nailLevel = (
   type: ComponentClass<Level>,
   words: Words,

@@ -1,4 +1,4 @@
-// Levels without a riddle: they ask for a favour, such as a share.
+// Levels without a riddle. They ask for a favour, such as sharing the game.
 
 import { fadeIn, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
@@ -119,7 +119,7 @@ export abstract class SharePage extends PageLevel {
     host.invite(() => this.change(), { otherwise: '把快乐传递下去？' });
   }
 
-  /** Thanks the player. May be called more than once for the same share. */
+  /** Thanks the player. Must work when called twice, as one share can be reported twice. */
   change(): void {
     const [, refuse, thanks] = this.btnNode;
     refuse.active = false;
@@ -129,7 +129,7 @@ export abstract class SharePage extends PageLevel {
   }
 }
 
-/** Builds a level that asks for a share. `guests` appear with the check mark. */
+/** Builds a level that asks the player to share the game. `guests` appear when the level is solved. */
 export const sharePage = (
   type: ComponentClass<SharePage>,
   words: Words,

@@ -41,7 +41,6 @@ const limb = (stroke: string, ...points: Spot[]): Layer => ({
   size: [180, 210],
 });
 
-/** Returns a man in a blue jersey. `hands` are the positions of his hands. */
 export const man = (hands: readonly [Spot, Spot], rotation = 0, head: Look = 'man-beard'): Look => {
   const layers: Layer[] = [
     limb(INK, [-18, -40], [-26, -92]),
@@ -64,7 +63,7 @@ const AT_REST: [Spot, Spot] = [
 ];
 
 export abstract class PenaltyLevel extends AutoLevel {
-  /** The ball, the goal, the keeper's eyes if they can be covered, and the keeper. */
+  /** The ball, the goal, the keeper's eyes (only in some levels), and the keeper. */
   bagArray = nodes('item');
   manSprite = part(Sprite, 'keeper');
   /** How the keeper looks: at rest, for a shot to the middle, for a shot to a side. */
@@ -176,7 +175,7 @@ export function penaltyLevel(
         { draw: 'path', view: [WIDE, HIGH], d: `M8 ${HIGH}V8H${WIDE - 8}V${HIGH}`, fill: null, line: 14 },
         [WIDE, HIGH],
       ),
-      // Half a ball smaller than the goal on each side: a ball that touches this area is at least half in the goal.
+      // Smaller than the drawn goal: a ball touches this area only if the ball's centre is in the goal.
       group('goal', [0, 148], [], { size: [WIDE - BALL, HIGH - BALL] }),
       keeper,
       ...(eyes ? [eyes] : []),

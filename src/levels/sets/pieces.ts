@@ -14,7 +14,7 @@ export abstract class PiecesCount extends AutoLevel {
   coinArray = node('coins');
   /** True if a piece dropped behind the buttons goes back to where it was picked up. */
   protected readonly returnsFromKeys: boolean = true;
-  /** The pieces in their original order, which dragging can change in `coinArray`. */
+  /** The pieces in their original order. Dragging can reorder the children of `coinArray`. */
   private pieces: Node[] = [];
 
   override onLoad(): void {

@@ -113,7 +113,7 @@ const COLLIDER_SHAPES = {
   straight: [corner(-THICK, -REACH), corner(THICK, -REACH), corner(THICK, REACH), corner(-THICK, REACH)],
 };
 
-/** Builds a pipe level. When it is solved, `inTub` replaces `bather`. */
+/** Builds a pipe level. `bather` waits beside the bathtub until the level is solved. Then `inTub` sits in it. */
 export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,

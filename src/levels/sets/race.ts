@@ -122,7 +122,7 @@ export abstract class RaceLevel extends AutoLevel {
 
 interface RaceOptions {
   ducks: 1 | 2;
-  /** X position of the start button: near the item that the player has to drag next. */
+  /** X position of the start button. It is near the item that the player has to drag during the race. */
   buttonX?: number;
   /** Width in px of a duck's touch area. */
   touchWidth?: number;
@@ -168,7 +168,7 @@ export function raceLevel(
       ? {
           line: FINISH_X,
           flag: [
-            // When the snail's nose reaches the finish line, the snail's centre reaches the left edge of this node.
+            // This node is so wide that a dragged snail wins when its nose reaches the finish line.
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
             thing('flags', [FINISH_X, lane(ducks) - 145], 'chequered-flag', 130),
           ],

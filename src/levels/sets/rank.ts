@@ -66,7 +66,7 @@ export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): N
     }),
   );
 
-/** Check marks on the first four items, for levels where the order of the taps doesn't matter. */
+/** Check marks on the first four items, which are the right ones. */
 export const chosenMarks = (spots: readonly Spot[]): NodeData =>
   sinceSolved(
     ...spots

@@ -12,15 +12,15 @@ const MAX_STRETCH = 1.4;
 const MAX_DIFFERENCE = 0.165;
 /** Tolerance in px for a trembling finger. */
 const TREMBLE = 2;
-/** A drawing is wrong if one of `DOODLES` matches it better than the example by this much. */
+/** A right drawing may match one of `DOODLES` better than the example, by up to this difference. */
 const DOODLE_MARGIN = 0.04;
 /** A drawing is a doodle if its difference from one of `DOODLES` is less than this. */
 const MAX_DOODLE_DIFFERENCE = 0.08;
-/** A drawing is a bar if its short side is below this fraction of its long side. */
+/** A drawing is a bar, not a doodle, if its short side is below this fraction of its long side. */
 const BAR = 0.3;
-/** Added to the distance between two lines at right angles. Smaller angles add less. */
+/** Extra distance between lines that run in different directions. The full value applies at right angles. */
 const DIRECTION_PENALTY = 0.12;
-/** Larger distances from a figure count as `MAX_DISTANCE`, or as `MAX_INNER_DISTANCE` for points inside it. */
+/** Distances from a point to a figure are capped at `MAX_DISTANCE`, or at `MAX_INNER_DISTANCE` inside the figure. */
 const MAX_DISTANCE = 0.25;
 const MAX_INNER_DISTANCE = 0.065;
 
@@ -87,7 +87,7 @@ function pieces(stroke: Point[]): Piece[] {
 
 const mean = (numbers: number[]): number => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
 
-/** Returns the mean distance from the drawn lines to a figure, plus that from the figure to the lines. */
+/** Returns the mean distance from the drawn lines to a figure, plus the mean distance from the figure to the lines. */
 function lineDifference(lines: Piece[], figure: Point[][]): number {
   const theirs = figure.flatMap(pieces);
   const far = (a: Piece, others: Piece[]) => {

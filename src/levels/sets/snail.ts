@@ -6,7 +6,7 @@ import { ConfirmLevel } from '../forms/options.ts';
 
 export abstract class SnailNumber extends ConfirmLevel {
   btnNode = node('snail');
-  /** The points on the snail's path, and the seconds to get there. The snail turns round at the first two. */
+  /** Points on the snail's path. `seconds` is the time to reach a point. The snail turns round at the first two. */
   protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
     [-230, -6, 8],
     [230, -6, 16],

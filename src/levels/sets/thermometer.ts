@@ -9,7 +9,7 @@ import { tremble } from '../forms/reactions.ts';
 import { onRubMove } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** A thermometer. Its first child is the red column, which is `start` high at first, and `most` when full. */
+/** A thermometer. Its first child is the red column. The column's height is `start` at first, and `most` when full. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
@@ -45,7 +45,6 @@ export abstract class WarmLevel extends AutoLevel {
   protected abstract readonly fullHeight: number;
   /** Seconds of touching until the column is full. */
   protected abstract readonly seconds: number;
-  /** True if the player must rub the thermometer: a touch isn't enough. */
   protected readonly needsRubbing: boolean = false;
 
   private get column(): Node {

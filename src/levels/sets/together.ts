@@ -47,7 +47,7 @@ export abstract class TogetherLevel extends HeldLevel {
     onShared(this, () => this.shared());
   }
 
-  /** Also solves the level when one finger slides from `first` over all the other items. */
+  /** Solves the level if one finger slides from `first` over all the other items. */
   private acceptSweep(first: Node): void {
     let passed = new Set<Node>();
     first.on('touch-start', () => {
@@ -64,7 +64,7 @@ export abstract class TogetherLevel extends HeldLevel {
   }
 }
 
-/** The player must touch two items at the same time. Releasing one item earlier is wrong. */
+/** The player must touch two items at the same time. Releasing one before touching the other is wrong. */
 export abstract class PairLevel extends AutoLevel {
   hand = nodes('hand');
   holdArray = [0, 0];
