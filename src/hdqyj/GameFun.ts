@@ -71,7 +71,7 @@ export const GameFun = {
     signs = [];
   },
 
-  /** Runs a camera movement, and blocks input until it ends if `blocks` is true. */
+  /** Runs a camera movement. If `blocks` is true, input is blocked until the movement ends. */
   tour(way: Action, blocks: boolean, done?: () => void): void {
     const { Camera: camera, data } = app;
     const play = camera.run(

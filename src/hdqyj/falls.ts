@@ -3,7 +3,7 @@ import { app } from './app.ts';
 
 const SPEED = 3000;
 
-/** Waterfall in a mask. It appears and disappears from the top down. */
+/** Waterfall that appears and disappears from the top down. */
 export class falls extends Mask {
   isOpen = true;
   private full = 0;

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** Boxing glove on a spring, with a button that `punch` presses. */
+/** Boxing glove on a spring. A button goes down when the glove punches. */
 export class fist extends Component {
   button = node();
   spring = node();

@@ -14,10 +14,10 @@ import { organ_3 } from './organ_3.ts';
 
 /** A key dropped within this many px of a lock opens it. */
 const UNLOCK_DISTANCE = 70;
-/** A key dropped less than this many px from its chest counts as tapped. */
+/** Dropping a key less than this many px from its chest is a tap. A tap shows where keys fit. */
 const TAP_DISTANCE = 20;
 
-/** Chest of keys. The player drags them to the locks of sliders. Keys dropped elsewhere return to the chest. */
+/** Chest with keys that the player drags to locks. Keys dropped elsewhere return to the chest. */
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;

@@ -12,7 +12,7 @@ import { shake } from './shake.ts';
 
 type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 
-/** Pins that can be pushed back have a `KNOB` instead of a ring, on a `BARE` bar. */
+/** Pins that can be pushed back show a knob instead of a ring. `BARE` is their bar without the ring. */
 const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 const BARE = { draw: 'pin', handle: null } as const;
 const KNOB_SIZE = 62;
@@ -25,7 +25,7 @@ export class organ_1 extends Organ {
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
   unlockedBy = '';
-  /** True if the pin comes out in several drags. Its handle then stays on the screen. */
+  /** True if pulling the pin out takes several drags. The pin then has a knob that stays on the screen. */
   comesOutInStages = false;
   /** True while the level blocks the pin. */
   stop = false;

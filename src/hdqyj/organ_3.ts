@@ -9,7 +9,7 @@ import { Organ, type PinSetup } from './Organ.ts';
 /** Seconds between two hints that an unlocked slider can be pulled. */
 const HINT_INTERVAL = 2.5;
 
-/** Slider that needs a key. It moves towards the side of the socket that holds the key. */
+/** Slider that needs a key. With the key in its left socket, for example, it can only move left. */
 export class organ_3 extends Organ {
   /** True once the slider holds a key. */
   isCrash = false;
@@ -21,7 +21,7 @@ export class organ_3 extends Organ {
     this.callDirection = entry.callDirection;
   }
 
-  /** All sockets while the slider needs a key; none once it holds one. */
+  /** The sockets that still accept a key. */
   get sockets(): BoxCollider[] {
     return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
   }
@@ -69,7 +69,6 @@ export class organ_3 extends Organ {
     for (const one of this.trigger) this.checkTrigger(one, d);
   }
 
-  /** Makes the slider invisible. The player can still drag it. */
   protected override vanish(): void {
     this.node.run(fadeOut(0.2));
   }

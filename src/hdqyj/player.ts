@@ -15,7 +15,7 @@ export class player extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** The cloud that hides a fight. */
   dajiaDB = part(CharacterAnimator, 'fight');
-  /** If true, meals and fights are reported to the level before their animation, not after it. */
+  /** If true, meals and fights are reported to the level at once, not after their animation. */
   controlEatEffect = false;
   eatFoodTime = 0.7;
   /** If true, the mermaid keeps moving while she eats. */
@@ -34,7 +34,7 @@ export class player extends Component implements OverlapListener {
   win = (): PlayingClip => this.DB.play('kaixin', 0);
   ku = (): PlayingClip => this.DB.play('ku', 0);
   shock = (times = 1): PlayingClip => this.DB.play('jingya', times);
-  /** Plays the eating animation without collecting an item, for poison. */
+  /** Drinks poison: plays the eating animation, but collects no item. */
   drink = (): PlayingClip => this.DB.play('chi', 1);
 
   eat(times = 1): PlayingClip {

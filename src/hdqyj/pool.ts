@@ -3,7 +3,7 @@ import { liquid } from './liquid.ts';
 /** Liquid in a single box. `part` is the height of its surface, from 0 to 1. */
 export class pool extends liquid {
   part = 1;
-  /** y of the pin below the liquid, down to which the liquid is drawn. */
+  /** The liquid is drawn down to this y, where a pin holds it. */
   foot?: number;
   private target = 1;
   private speed = 0;
@@ -15,7 +15,7 @@ export class pool extends liquid {
     this.show();
   }
 
-  /** Lowers or raises the surface to the height `part`. */
+  /** Moves the surface to `part` (0 to 1) of the box's height. */
   moveSurface(part: number, seconds: number, wait = 0): void {
     const begin = () => {
       this.target = part;

@@ -11,7 +11,7 @@ export class shark extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** Name of this fish in the text that tells why the player lost. */
   displayName = '鲨鱼';
-  /** If true, meals are reported to the level before their animation, not after it. */
+  /** If true, meals are reported to the level at once, not after their animation. */
   controlEatEffect = false;
 
   chi(): void {

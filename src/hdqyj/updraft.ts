@@ -2,7 +2,7 @@ import { Component } from '../engine/component.ts';
 
 const SPEED = 170;
 
-/** Moves bubbles (the node's children) up, and from the top back to the bottom. */
+/** Makes the child nodes (bubbles) rise. At the top, they start again from the bottom. */
 export class updraft extends Component {
   override update(dt: number): void {
     const { children, height } = this.node;

@@ -1,4 +1,4 @@
-/** This file names the events between modules. `UIDefine` names those that open views. */
+/** Event names. `UIDefine` contains the events that open views. */
 export const UIEvent = { RegisterRemind: 'UIEvent_RegisterRemind' } as const;
 
 export const Player = {

@@ -6,7 +6,6 @@ const appName = '炽冰脱险';
 const appVer = '1.0.2';
 const bmsVer = '1.0.3';
 
-/** Ids of this mini-game and its ads. */
 const ids = {
   appid: setting('CBTX_APPID'),
   adConfig: {

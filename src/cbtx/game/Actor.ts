@@ -68,7 +68,7 @@ export class Actor extends Component {
     this.play('stand');
   }
 
-  /** Plays the fear animation. The girl then also runs to and fro. */
+  /** Plays the fear animation. The girl then runs to and fro. */
   setFear(): void {
     if (this.isDeath) return;
     if (this.actorType === actorType.monster) this.play('jingkong', 2, () => this.stopFear());

@@ -3,15 +3,15 @@ import type { Node } from '../../engine/node.ts';
 import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Base class for parts of a level. It holds the guide steps (steps of the solution) that use the part. */
+/** Base class for objects in a level. Stores the steps of the solution (guide steps) in which the object is used. */
 export class BaseComponent extends Component {
-  /** Number of the first guide step with this part; 0 if there is none. */
+  /** Number of the first guide step with this object; 0 if there is none. */
   guideTag = 0;
   guideType = guideType.out;
-  /** Numbers of all guide steps with this part but the first. `guideTypes` holds their actions. */
+  /** Numbers of the later guide steps with this object. `guideTypes` holds the player's action in each. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** Number of the guide step to do next with this part. */
+  /** Number of the latest guide step with this object that the player has reached. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

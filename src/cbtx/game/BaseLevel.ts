@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 
-/** Root component of a level. Its timers stop when the player leaves the level. */
+/** Root component of a level. Its timers are cancelled when the player leaves the level. */
 export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');
@@ -19,14 +19,13 @@ export class BaseLevel extends Component {
   blocks = node('Blocks_Cus');
   /** Layers of lava, ice and gas, from back to front. */
   mask = [part(LiquidLayer, 'fireMask'), part(LiquidLayer, 'iceMask'), part(LiquidLayer, 'poiMask')];
-  /** Points from which the liquids start. */
   startPoints: PathPoint[] = [];
 
   override onLoad(): void {
     this.startPoints = this.parts(this.points, PathPoint).filter(({ isMove }) => isMove);
   }
 
-  /** Draws a rectangle of liquid around a centre, and erases the liquids in front of it. */
+  /** Draws a rectangle of liquid. Erases this area from the layers in front, which would hide the liquid. */
   addRect({ x, y }: Point, width: number, height: number, kind = pType.火): void {
     this.mask[kind - 1]?.paint(x, y, width + 2, height + 2);
     for (const above of this.mask.slice(kind)) if (above.stamps.length) above.wipe(x, y, width + 2, height + 2);

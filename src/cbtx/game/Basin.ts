@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if this liquid replaces lava, which fills the whole room. */
+    /** True if lava has filled the whole room. This liquid can then rise to the ceiling. */
     private readonly replacesLava = false,
   ) {}
 
@@ -37,7 +37,7 @@ export class Basin {
     this.level = level;
   }
 
-  /** Adds 4 px of liquid, up to about half the room's height. Gas, and liquid that replaces lava, can fill the room. */
+  /** Adds up to 4 px of liquid. Most liquids stop when the room is about half full. */
   rise(): void {
     this.set(Math.min(this.level + 4, this.isGas || this.replacesLava ? this.depth : this.depth / 2 + 16));
   }

@@ -24,7 +24,7 @@ export class Box extends BaseComponent {
   /** The room's torch. */
   fire2: Node | null = null;
   Actor: Actor | null = null;
-  /** The latest liquid that reached the room. Stays the same after a deadly one. */
+  /** The latest liquid that reached the room. After a deadly liquid, this value no longer changes. */
   actType = pType.无;
   isActive = false;
   isEffect = false;

@@ -9,7 +9,7 @@ import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import { SkarnGame } from './SkarnGame.ts';
 
 const TAPS = 5;
-/** Seconds without a tap after which the taps are counted anew. */
+/** After this many seconds without a tap, the tap count returns to 0. */
 const PAUSE = 1;
 
 /** Cheat menu of development builds, opened by quick taps on the level number. */

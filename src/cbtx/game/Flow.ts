@@ -34,7 +34,7 @@ export class Flow {
   private readonly jars = new Map<Box, Jar>();
   /** The latest liquid in each room. */
   private readonly pools = new Map<Box, Basin>();
-  /** True if lava has met ice and no liquid has reached a new place since. */
+  /** True if the level may be stuck: lava has met ice, and no liquid has reached a new place since. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
   private isStopped = false;
@@ -56,7 +56,7 @@ export class Flow {
     const basin = new Basin(this.level, box.node, box.pType);
     const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
-    // Gas isn't added: it always fills its jar, however much has flowed out.
+    // The liquid in `jars` sinks while it flows out. Gas always fills its jar.
     if (!isGas) this.jars.set(box, { basin, full, poured: 0 });
   }
 
@@ -141,7 +141,7 @@ export class Flow {
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
-  /** Two moving liquids block each other. A liquid flows on over one that has settled. */
+  /** Two different liquids stop each other if both are moving. A moving liquid flows over a liquid at rest. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.isMove && other.pType !== me.pType) {

@@ -80,7 +80,7 @@ export class GameMain extends View {
     fw.cls?.sov.fillShareMenu();
   }
 
-  /** Saves a win at once, and opens the next panel a second later. */
+  /** Saves a win at once. A second later, offers a reward or shows the result. */
   private onResult(): void {
     const { skarnGame: game } = this;
     if (!game.isWin) return;

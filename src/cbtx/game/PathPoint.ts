@@ -24,7 +24,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
   isPrev = false;
 
   curTarget: PathPoint | null = null;
-  /** The latest point that the liquid reached. The liquid doesn't turn back there. */
+  /** The latest point that the liquid reached. The liquid doesn't flow back to this point. */
   lasTarget: PathPoint | null = null;
   dir: Point = { x: 0, y: 0 };
   speed = 0;

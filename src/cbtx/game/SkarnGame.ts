@@ -77,7 +77,7 @@ export class SkarnGame extends Component {
 
   override onLoad(): void {
     this.unwatch = overlaps.watch(this);
-    // Turning the phone moves all touch positions, which would pull the pin under a finger.
+    // Turning the phone changes the touch positions, so a pin that is being dragged would jump.
     screen.events.on('turn', touches.cancelAll, this);
   }
   override onDestroy(): void {
@@ -91,7 +91,7 @@ export class SkarnGame extends Component {
     this._level = level;
     this.gameLevelChangeCallBack(level);
   }
-  /** Number of keys, stored only in the player's data: a video ad may add one after the player has left this scene. */
+  /** Number of keys. Not cached here, because a video ad may add a key after the player has left this scene. */
   get key(): number {
     return PlayerCtrl.data.vo.key;
   }
@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // `showAnswer` restarts the level, which must not count as a restart by the player.
+      // `showAnswer` restarts the level. `forget` keeps this from counting as a restart by the player.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }

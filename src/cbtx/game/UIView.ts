@@ -57,7 +57,6 @@ export class UIView extends View {
   marks = nodes('mark');
 
   isShowGuide = false;
-  /** Says why the level was lost. */
   lossReason = '';
   private skarnGame: SkarnGame | null = null;
   private isShowBtnTipsAction = false;
@@ -78,9 +77,7 @@ export class UIView extends View {
     for (const kind of ['touch-end', 'touch-cancel']) this.node.on(kind, (event: TouchEvent) => this.onTouchEnd(event));
   }
 
-  /**
-   * Called before a level is removed. Moves the guide's hand and the reward bubble out, so that they aren't destroyed.
-   */
+  /** Takes the guide's hand and the reward bubble out of the level, so that they aren't destroyed with the level. */
   leaveLevel(): void {
     this.lossReason = '';
     this.imgResult.stopAllActions();
@@ -173,7 +170,7 @@ export class UIView extends View {
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
 
-  /** Returns the x closest to the pin's head (x = 0) at which the whole hand is visible. */
+  /** Returns the hand's x on the pin: 0 (the pin's head), or as close to 0 as the screen's edge allows. */
   private nearestHandX(pin: Node): number {
     const { guideHand: hand } = this;
     const { x, y } = pin.getWorldPosition();
@@ -209,7 +206,7 @@ export class UIView extends View {
 
   private setBombGuide(game: SkarnGame): void {
     const { position, parent: row } = this.bomb.node;
-    // As a child of the button's parent, the hand stays at the button when the phone is turned.
+    // The hand gets the same parent as the bomb button, so that both move together when the phone is turned.
     if (row && game.level === FREE_BOMB_LEVEL && !this.isShowGuide) this.point(row, position);
   }
 
@@ -255,7 +252,7 @@ export class UIView extends View {
     this.showSign(at, why);
   }
 
-  /** Shows a text below a room, high enough not to cover the buttons. If `seconds` is 0, the text stays. */
+  /** Shows a text below a room, but never over the buttons. If `seconds` is 0, the text stays. */
   showSign(at: Node, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;

@@ -41,7 +41,7 @@ function addActor(game: SkarnGame, box: Box, made: Node): void {
   if (!box.isEffect) game.resManager.createBubble((bubble) => addBubble(game, box, bubble));
 }
 
-/** Adds a speech bubble, hidden at first. The girl's appears before the monsters'. */
+/** Adds a speech bubble and shows it later. The girl speaks first, then the monsters reply. */
 function addBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, made: Node): void {
   const bubble = made.get(Bubble);
   if (!at.isValid || !bubble) return;

@@ -7,12 +7,12 @@ import { shark } from '../shark.ts';
 import { BasePass } from './BasePass.ts';
 import type { Report } from './SeaLevel.ts';
 
-/** Indices of the cells: where the mermaid starts, the shark's cell, where she can stop, where she wins. */
+/** Indices of the four cells. */
 export const [MERMAID_CELL, SHARK_CELL, STOPOVER, GOAL] = [0, 1, 2, 3];
 
 /**
  * Levels with four cells. The mermaid swims to `STOPOVER`, then down to `GOAL`, and wins if she has eaten. Pin 2 opens
- * her path down. Pulled farther, it also lets the shark reach her.
+ * her path down. If the player pulls it farther, the shark can reach her.
  */
 export abstract class FourCells extends BasePass {
   shark = part(shark);
@@ -68,7 +68,7 @@ export abstract class FourCells extends BasePass {
       if (!near) this.wait(0.6, () => js.shock(-1));
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[GOAL]];
-      // If the shark reaches `meet` too late, it follows the mermaid to `goal`.
+      // If the shark doesn't catch the mermaid at `meet`, it follows her to `goal`.
       app.scene(sequence(to(goal, near ? 0 : 0.4), to(meet, 0.6), to(goal, 0.6)), false, this.shark.node);
     }
     this.moveTo(GOAL, node, 1.1, () => this.arrive(1.3));

@@ -10,10 +10,10 @@ import { BasePass } from './BasePass.ts';
 
 /** Speed of the mermaid in px per second. */
 const SPEED = 180;
-/** Sea urchins below the first waterfall, where the mermaid may land. */
+/** Place below the first waterfall where the mermaid lands on sea urchins. `foot` is its y. */
 const FIRST_LANDING = { x: -243, foot: -288 };
 
-/** Levels with two waterfalls in the mermaid's path. She starts behind pin 2; `middle` is between the waterfalls. */
+/** Levels in which the mermaid must pass two waterfalls. `middle` is a point between them. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   splash = part(CharacterAnimator, 'splash');

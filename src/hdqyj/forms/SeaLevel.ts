@@ -72,13 +72,13 @@ export abstract class SeaLevel extends Component {
     return [this.food];
   }
 
-  /** Text about why the level can't be solved any more; false while it still can. */
+  /** Text that tells why the level can't be solved any more. False if it can be solved. */
   get deadEnd(): string | false {
     return false;
   }
   /** Seconds without input until the player sees the text of `deadEnd`. */
   get deadEndDelay(): number {
-    // Even with its key in the wrong lock, the slider moves. Give the player time to try that.
+    // With a key in the wrong lock, a slider moves the wrong way. Give the player time to see that.
     return this.deadEnd === WRONG_LOCK ? 5 : 1;
   }
 
@@ -105,7 +105,7 @@ export abstract class SeaLevel extends Component {
     return app.getlist<string>('userPass').includes(this.node.name);
   }
 
-  /** Shows a first move with a hand, until the player has solved the level once. */
+  /** Shows a hand that demonstrates a first move, unless the player has solved this level before. */
   protected showFinger(x: number, y: number): void {
     const { shouzhi } = this;
     if (shouzhi && !this.wasSolvedBefore) this.point(shouzhi, () => ({ x, y }));

@@ -12,7 +12,7 @@ type Opening = 'pin1-0' | 'pin1-1' | 'pin2-0' | 'pin2-1' | 'pin3-0' | 'pin3-1' |
 
 /**
  * Levels with areas 0 to 2 in the upper row and 3 to 5 in the lower row, numbered from the right. Pins 1 and 2 close
- * the walls between areas, pin 3 the floors. `openings` defines what happens when a wall or floor opens.
+ * the walls between areas. Pin 3 closes the floors. `openings` defines what happens when a wall or floor opens.
  */
 export abstract class SixAreas extends BasePass {
   shark = part(shark);
@@ -27,11 +27,11 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** For each wall or floor that the pin closes: true while it is open. */
+  /** Which walls (pins 1 and 2) or floors (pin 3) are open. */
   protected pin1 = [false, false];
   protected pin2 = [false, false];
   protected pin3 = [false, false, false];
-  /** For each floor that pin 3 closes: true after it was opened and closed again. */
+  /** Which floors were opened and closed again. */
   protected reclosed3 = [false, false, false];
   protected abstract readonly openings: Record<Opening, () => void>;
 
@@ -128,7 +128,7 @@ export abstract class SixAreas extends BasePass {
 
   // --- the shark
 
-  /** Moves the shark through some areas, then calls `done`. */
+  /** Moves the shark through the given areas, then calls `done`. */
   protected sharkSwim([next, ...rest]: number[], done: () => void): void {
     if (next === undefined) {
       done();
@@ -211,5 +211,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** Returns area 2 if `k` is 0, else area 0. If `from` is that area already, returns the other end of the upper row. */
+/** Returns the other end of the upper row. From the middle of the row, `k` chooses: 0 for area 2, 1 for area 0. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

@@ -4,8 +4,8 @@ import type { SeaLevel } from '../forms/SeaLevel.ts';
 import { type Hollow, isRock, rockStone, rockWater } from './rock.ts';
 
 /**
- * Returns a level's prefab. Cuts an opening into the rock wherever a pin can close one. Don't rename level classes:
- * solved levels are saved by class name.
+ * Returns a level's prefab. Cuts openings into the rock where pins can close them. Don't rename level classes: solved
+ * levels are saved by class name.
  */
 export function level(
   type: ComponentClass<SeaLevel>,

@@ -6,7 +6,7 @@ import { poke } from '../poke.ts';
 import { RingCollider } from '../RingCollider.ts';
 import type { Spot } from './rock.ts';
 
-/** Bubble with a key. The mermaid stops there for `pause` seconds. */
+/** Bubble with a key. The mermaid stops for `pause` seconds to take the key. */
 export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   name: 'lahuan',
   at,

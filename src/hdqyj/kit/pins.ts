@@ -7,7 +7,7 @@ import type { Hollow, Spot } from './rock.ts';
 import { plank } from './things.ts';
 
 interface Opener {
-  /** Openings in the rock that the pin closes. */
+  /** Openings in the rock that the pin can open and close. */
   opens?: readonly Hollow[];
 }
 
@@ -27,7 +27,7 @@ interface Pin extends Opener {
   /** Colour of the lock that this pin opens, also shown on the pin's ring. */
   lockColor?: string;
   unlockedBy?: string;
-  /** True if the pin comes out in several drags. Its handle then stays on the screen. */
+  /** True if pulling the pin out takes several drags. */
   comesOutInStages?: boolean;
 }
 
@@ -97,17 +97,17 @@ interface Piston {
   name: string;
   at: Spot;
   towards: 'up' | 'down' | 'right';
-  /** Distance in px from `at` back to the ring. */
+  /** Distance in px from the ring to `at`, a point near the board. */
   ring: number;
   tail?: number;
-  /** Sideways distance in px from `at` to the bar. */
+  /** Px that the bar is shifted sideways from `at`. */
   aside?: number;
-  /** Sideways distance in px from the bar to the board's middle. */
+  /** Px that the board is shifted sideways from the bar. */
   board?: number;
   limits: readonly [number, number];
 }
 
-/** Pin with a board at its tip that carries a character. */
+/** Pin with a board at its tip. The board carries a character. */
 export function piston({
   name,
   at,
@@ -148,7 +148,7 @@ export function piston({
   };
 }
 
-/** Piston that lifts a character. `aside` is the sideways distance in px from `at` to the bar. */
+/** Piston that lifts a character. Its bar is shifted sideways by `aside` px. */
 export const lift = ({ name, at, length, limits }: Omit<Pin, 'ring'>, aside = 0): NodeData =>
   piston({ name, at, towards: 'up', ring: length - 44 - THICK / 2, aside, limits });
 
@@ -156,7 +156,7 @@ interface Slider extends Opener {
   name: string;
   at: Spot;
   length: number;
-  /** Px from the bar's centre to each keyhole. A key lets the slider move towards the side of its keyhole. */
+  /** Px from the bar's centre to each keyhole. A key in the left keyhole lets the slider move left. */
   sockets: readonly number[];
   isVertical?: boolean;
   children?: NodeData[];

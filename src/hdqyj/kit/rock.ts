@@ -37,7 +37,6 @@ interface RockData extends NodeData {
   cave: Rock;
 }
 
-/** The function `level` adds the openings that pins close. */
 export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
 
 export const isRock = (node: NodeData): node is RockData => 'cave' in node;

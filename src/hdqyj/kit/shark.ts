@@ -70,8 +70,8 @@ const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
 const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
 /**
- * Shark that looks to the side `faces`. Its collider extends `reach` px farther to the front. Its body is `raised` px
- * above `at`.
+ * Shark that looks to the side `faces`. Its collider is `reach` px longer at the front. Its body is `raised` px above
+ * `at`.
  */
 export const sharkNode = (
   at: Spot,

@@ -46,7 +46,7 @@ const SAW: AnimationClips = {
   zhazi: { seconds: 1, times: 1, parts: {}, show: ['dross'] },
 };
 
-/** Rotating saw in a groove. The clip `rongjie` melts it. */
+/** Rotating saw in a groove. Its animation clip `rongjie` shows how it melts. */
 export const saw = (at: Spot): NodeData => ({
   name: 'knife',
   at,
@@ -190,7 +190,7 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
 /** Colours of the locks, and of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** Padlock. An open padlock is hidden at first. */
+/** Padlock. An open one is hidden at first: it replaces a closed one later. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,

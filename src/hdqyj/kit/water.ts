@@ -9,7 +9,7 @@ import { pool } from '../pool.ts';
 import { updraft } from '../updraft.ts';
 import type { Box, Spot } from './rock.ts';
 
-/** Margin in px around a liquid, for its outline and for liquid hidden under the rock. */
+/** Margin in px between a liquid and the edge of its node, so that the outline isn't cut off. */
 const EDGE = 12;
 
 type Flow = Partial<Pick<liquid, 'kind' | 'full' | 'pace'>>;

@@ -23,7 +23,7 @@ import { shark } from '../shark.ts';
 const PATH_Y = 150;
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** Pin 3 supports two sharks until its x falls below these values. */
+/** x of pin 3 at which the second and the first shark fall into the pit. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const PIT_Y = -388;
 
@@ -268,7 +268,7 @@ const bar = pin({
   limits: [-290, 0],
 });
 
-/** Returns the same pin, drawn `x` px further to the right. */
+/** Returns the pin, drawn `x` px to the right of its position. */
 const shifted = (pinNode: NodeData, x: number): NodeData => ({
   ...pinNode,
   anchor: [0.5 - x / (pinNode.size?.[0] ?? 1), 0.5],

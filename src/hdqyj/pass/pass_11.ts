@@ -61,7 +61,7 @@ export class pass_11 extends FourCells {
     });
   }
 
-  /** Shows the next step of the tutorial, or ends the tutorial if the player moved the wrong pin. */
+  /** Called when the player has done `step`. Ends the tutorial if another step was expected. */
   private updateGuide(step: number): void {
     if (this.guideIndex) this.showGuide(this.guideIndex === step ? step + 1 : 0);
   }
@@ -152,7 +152,7 @@ export class pass_11 extends FourCells {
     }
   }
 
-  /** Lets the food roll out of the rock and sink. */
+  /** Lets the food roll out through the hole behind pin 4. */
   private loseFood(): void {
     const { food } = this;
     this.showGuide(0);

@@ -23,7 +23,7 @@ export class pass_13 extends SeaLevel {
   tank = part(pool);
   /** The food's basin, and the stone's basin. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
-  /** Puddle in which a dry stone swells and blocks the mermaid's path. */
+  /** Puddle on the mermaid's path. The stone swells in it and blocks the path. */
   puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];

@@ -18,7 +18,7 @@ import { shark } from '../shark.ts';
 
 const SHARK_SPEED = 250;
 
-/** The shark stays down while the second waterfall (closed by pin 3) flows or pin 4 is pushed in. */
+/** The second waterfall holds the shark down. Once pin 3 closes the waterfall, only pin 4 can do that. */
 export class pass_16 extends RapidsLevel {
   sharkDB = part(shark, 'shark');
   bolt = part(organ_1, 'pin4');

@@ -105,7 +105,7 @@ export class pass_17 extends BasePass {
     if (this.open.has(pin) === on) return;
     if (on) this.open.add(pin);
     else this.open.delete(pin);
-    // If pin 2 is pulled after pin 1, the mermaid is free only now: act as if pin 1 had just been pulled.
+    // True if pin 2 lets the mermaid out or a shark in. Only `moveAll(1)` handles this case.
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
@@ -119,7 +119,7 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Returns a shark's path to `to`, or null. Sharks use the passage at the top only right after pin 1 was pulled. */
+  /** Returns a shark's path, or null. It leads through the top left only if `pin` (the pin just pulled) is 1. */
   private findSharkPath(den: number, to: number, pin: number): number[] | null {
     if (pin !== 1 && den === LEFT_LOW && to === TOP) return null;
     return this.findPath(den, to, pin === 1 && to !== LEFT_LOW);
@@ -129,7 +129,7 @@ export class pass_17 extends BasePass {
     return this.meals[LURE].isValid && this.lureAt === place;
   }
 
-  /** Lets a shark swim as far as the pins allow, or the mermaid if no shark can. `pin` is the pin just pulled. */
+  /** Moves a shark if one has a path, otherwise the mermaid. `pin` is the pin just pulled. */
   private moveAll(pin = 0): void {
     const { sharkPlaces, open } = this;
     const ways = (to: number) => sharkPlaces.map((den) => this.findSharkPath(den, to, pin));

@@ -23,7 +23,7 @@ const SPEED = 250;
 
 /**
  * In the left half, water can cool lava 1. In the right half, lava 5, 6 or 7 can burn the food. Lava that runs down
- * there collects as lava 8 on a trapdoor.
+ * onto the trapdoor becomes lava 8.
  */
 export class pass_18 extends BasePass {
   blade = node();

@@ -29,7 +29,6 @@ export class pass_19 extends BasePass {
   wire = node();
   thunder = node();
   heap = part(pool);
-  /** Disappears when pin 3 has let out the sand. */
   pin4 = node();
   /** Two streams of sand: the first buries the wire, the second flows away from the wire. */
   sands = nodes('sand');

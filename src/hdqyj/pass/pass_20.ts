@@ -153,7 +153,7 @@ export class pass_20 extends BasePass {
 
   private passPin3(): void {
     const { node: mermaid, js } = this.player;
-    // Keep pin 3 open, so that it can't shut out the shark.
+    // Keep pin 3 open so that the shark can follow the mermaid.
     this.pin3.jam();
     js.run();
     this.moveTo(PAST_PIN3, mermaid, 1.13, () => {

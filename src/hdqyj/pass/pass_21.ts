@@ -38,7 +38,7 @@ export class pass_21 extends BasePass {
   /** Index in `_area` of the food's room; 0 while the food is still on its shelf. */
   private foodAt = 0;
   private pin3: 0 | 1 | 2 = 0;
-  /** 0 if closed, 1 if open wide enough for lava, 2 if also for the food. */
+  /** 0 if the pin is closed, 1 if lava can pass, 2 if lava and food can pass. */
   private pin5: 0 | 1 | 2 = 0;
   private isPin2Open = false;
 

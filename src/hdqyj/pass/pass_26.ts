@@ -43,13 +43,13 @@ export class pass_26 extends BasePass {
   private mermaidAt = 1;
   private poisonedRooms = new Set<number>();
   private lava: 'above' | 'room 3' | 'gone' = 'above';
-  /** 0 if the slider is closed, 1 if liquids fit through, 2 if the mermaid does, 3 if liquids also reach room 4. */
+  /** How far the slider is open. 1: liquids reach room 3. 2: the mermaid can pass. 3: liquids reach room 4. */
   private sliderGap: 0 | 1 | 2 | 3 = 0;
   private falling = false;
   private pin1Out = false;
   private pin3Out = false;
   private pin5Out = false;
-  /** For each trigger of pins 2 and 6: whether the pin is pulled out past it. */
+  /** For each trigger: true while the pin is pulled out past the trigger's offset. */
   private pin2Passed = [false, false, false];
   private pin6Passed = [false, false];
 

@@ -61,7 +61,7 @@ export class pass_3 extends SeaLevel {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
-    // Block these pins until the mermaid gets there: a wide screen shows them earlier.
+    // A wide screen shows these pins too early: block them until the mermaid arrives.
     for (const pin of [this.jg4, this.jg5, this.jg6]) pin.stop = true;
     this.setUpOrgans([
       {

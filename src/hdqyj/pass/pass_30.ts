@@ -24,7 +24,7 @@ const toFood = sequence(turn(-1), moveToX(1, FOOD.x));
 const toGoal = sequence(turn(1), moveToX(1, GOAL));
 const down = moveToY(1, SHAFT.y);
 
-/** Pin 1 blocks the mermaid's path at the top and, until pulled out completely, the exit at the bottom. */
+/** Pulling pin 1 first opens the mermaid's path at the top, then the path to the exit at the bottom. */
 export class pass_30 extends BasePass {
   shark = part(shark);
   knife = node();
@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // This is called on each movement of the pin. While no finger drags it, react only if `open` has changed.
+    // Called on each movement of the pin. While a released pin glides, react only to a change of `open`.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;

@@ -56,7 +56,7 @@ export class pass_31 extends BasePass {
     pin2.unlockedBy = 'pin3';
     pin1.lock(true);
     pin2.lock(true);
-    // Block these pins until the mermaid gets there: a wide screen shows them earlier.
+    // A wide screen shows these pins too early: block them until the mermaid arrives.
     for (const pin of this.later) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [this.gate('pin1', 285, () => this.escape())] },

@@ -67,7 +67,7 @@ export class pass_32 extends BasePass {
     const js = this.makeMermaid(-837, -68, -1);
     js.NoTrigger = true;
     js.controlEatEffect = true;
-    // Block these pins until the mermaid gets there: a wide screen shows them earlier.
+    // A wide screen shows these pins too early: block them until the mermaid arrives.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [onReach(-12, () => this.drain(0))] },
@@ -171,7 +171,7 @@ export class pass_32 extends BasePass {
     });
   }
 
-  /** Moves the mermaid past pin 5. The bait lures her down; without it, she swims up or the second shark attacks. */
+  /** If pin 5 is open, the mermaid swims to the bait. With the bait gone, the second shark attacks or she swims up. */
   private enter(): void {
     const { open, sharksAlive, sharks, meals } = this;
     if (this.mermaidAt !== PAST || !open.has(5)) return;

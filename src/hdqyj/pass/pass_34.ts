@@ -92,7 +92,7 @@ export class pass_34 extends SixAreas {
     },
   };
 
-  /** Called when both walls in the lower row of areas are open. */
+  /** Moves the mermaid or the shark when both walls in the lower row of areas are open. */
   private openWholeRow(): void {
     const { _curPosState: her, _curSharkState: hunter, is_full } = this;
     if (this._curFoodState !== 5) return;

@@ -20,7 +20,7 @@ type Swimmer = 'shark' | 'blue' | 'her';
 
 const BAIT_TRAVEL = 190;
 
-/** When a gate opens, first the shark, then the small fish, then the mermaid swims through, if possible. */
+/** When a gate opens, all who can reach it swim through: first the shark, then the small fish, then the mermaid. */
 export class pass_35 extends Rooms {
   shark = part(shark, 'large/shark');
   blue = part(shark, 'small/shark');

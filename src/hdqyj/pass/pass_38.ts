@@ -82,7 +82,7 @@ export class pass_38 extends BasePass {
 
   private dropBait(): void {
     this.yuer.node.run(moveByY(0.5, -155));
-    // The bait stops the shark, so the player may now pull pin 2 out in a single drag.
+    // The bait keeps the shark from the food: one drag of pin 2 may now open the wells of both.
     this.farStage.needsOwnDrag = false;
   }
 

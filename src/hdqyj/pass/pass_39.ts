@@ -24,7 +24,7 @@ const EXIT_X = -262;
 type Gate = '1-2' | '2-1' | '2-2' | '4-1' | '4-2';
 type Turns = Record<Gate, readonly [Direction, Direction, Direction, Direction]>;
 
-/** For each gate that opens or closes: the mermaid's direction if she is in room 1, 2, 3 or 4. */
+/** Direction in which the mermaid leaves each of the four rooms when a gate opens or closes; 1 is clockwise. */
 const HER_TURNS: Turns = {
   '1-2': [1, 1, 1, 1],
   '2-1': [1, -1, 0, 0],

@@ -34,8 +34,8 @@ const [SHAFT_X, SAFE_X] = [-273, 108];
 const SHARK_SPEED = 60;
 
 /**
- * Pulled to the left, the slider first drops the stone, which breaks the board below, then the mermaid. Next, she has
- * to escape from a shark.
+ * When the slider moves left, the stone falls first and breaks the board. Then the mermaid swims down, where she has to
+ * escape from a shark.
  */
 export class pass_41 extends BasePass {
   chukou = node();
@@ -150,7 +150,7 @@ export class pass_41 extends BasePass {
   private passSaw(): void {
     const { saw, shark: fish } = this;
     const { node: mermaid, js } = this.player;
-    // Keep pin 1 open, so that it can't shut out the shark.
+    // Keep pin 1 open so that the shark can follow the mermaid.
     this.pin1.jam();
     js.run();
     app.scene(

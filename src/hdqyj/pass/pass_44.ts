@@ -39,8 +39,8 @@ const LEDGE = { x: -21, y: 402 };
 const CAVE = { x: -21, y: 228 };
 
 /**
- * The mermaid swims through the first shark's cave and a portal to a hatch. If the player doesn't open the hatch in
- * time, she drifts on to the second shark.
+ * Behind the first shark's cave, a portal takes the mermaid to a hatch. If the player doesn't open the hatch in time,
+ * she drifts on to the second shark.
  */
 export class pass_44 extends BasePass {
   sharks = nodes('shark');

@@ -40,7 +40,7 @@ const PASSAGES: Record<string, Passage> = {
 };
 const DOORS = [...'ABCDEFG'];
 
-/** Distance in px at which a board carries the mermaid, and smallest distance to start carrying her. */
+/** A board pushes the mermaid `CARRY_DISTANCE` px ahead, but only if she is at least `GRIP_DISTANCE` px away. */
 const [CARRY_DISTANCE, GRIP_DISTANCE] = [50, 30];
 
 /**
@@ -120,7 +120,7 @@ export class pass_45 extends BasePass {
     this.pause(state, this.player.node, this.shark.node);
   }
 
-  /** Moves the mermaid with a board, once her distance from the board has reached `GRIP_DISTANCE`. */
+  /** Lets a board push the mermaid. `before` and `y`: the board's y before and after its movement. */
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;

@@ -12,7 +12,7 @@ import { onCross, type PinSetup, type RangeEnd } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Each pin carries the mermaid along `axis`, `gap` px in front of the pin, to the end `end` of the pin's range. */
+/** Each pin pushes the mermaid along `axis`, `gap` px ahead of the pin. `end` is the `RangeEnd` at which she stops. */
 const LEGS = [
   { axis: 'y', gap: 100, end: 1 },
   { axis: 'x', gap: 100, end: 1 },

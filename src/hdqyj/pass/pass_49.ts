@@ -47,7 +47,7 @@ const SPILLS = [
 ] as const;
 const DROP = [120, 160] as const;
 
-/** Bait lures the first shark away while the mermaid fetches the key for a boxing glove, which hits the shark. */
+/** Bait lures the first shark away while the mermaid fetches the key to a boxing glove, which can kill this shark. */
 export class pass_49 extends BasePass {
   override food = node('fan/wheel/food');
   sharks = nodes('shark');

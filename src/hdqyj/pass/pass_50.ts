@@ -229,7 +229,7 @@ export class pass_50 extends BasePass {
     const { fishLives, fishAt, open } = this;
     this.dropFood();
     if (!fishLives) return;
-    // If the maelstrom is already open, the lantern fish stops beside it and isn't swallowed.
+    // The lantern fish stops beside an open maelstrom: skip the check, which would sink the fish.
     if (open.has('ground')) this.roam(() => open.has('maelstrom') || this.checkRightColumn());
     else if (fishAt !== RIGHT_FOOT) this.sendFish([fishAt === LEFT ? LEFT_FOOT : LEFT]);
   }

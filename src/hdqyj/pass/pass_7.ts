@@ -156,7 +156,7 @@ export class pass_7 extends BasePass {
   /** Spills the jar into the cell under the fan. From there, the poison flows on past all open pins. */
   private spill(stream: liquid): void {
     const { pinsOpenForPoison } = this;
-    /** For each poisoned cell: the number of cells that the poison passes first. */
+    /** For each poisoned cell: its distance from the cell under the fan, in cells. */
     const wet = new Map([[UNDER_FAN, 0]]);
     const ring = [
       [4, GATE],

@@ -23,11 +23,11 @@ const NICHE: Point = { x: -269, y: 95 };
 const SHAFT: Point = { x: -74, y: 95 };
 const CORNER: Point = { x: 12, y: 111 };
 
-/** While its y is between `LOW` and `CLEAR`, the lift blocks the passage at the bottom. */
+/** The lift blocks the passage at the bottom while its y is between `LOW` and `CLEAR`. */
 const LOW = -160;
 const CLEAR = -80;
 
-/** Where a character is. Both `down` and `up` mean on the lift: `up` after the lift has reached the top. */
+/** Where a character is. `down` or `up`: on the lift, which was last at the bottom or at the top. */
 type Place = 'down' | 'up' | 'pocket' | 'chamber' | 'corner' | 'niche' | 'food';
 
 export class pass_8 extends LiftLevel {
@@ -162,7 +162,7 @@ export class pass_8 extends LiftLevel {
     this.send(mermaid, turn(-1), to(CHAMBER, 0.5), ...on);
   }
 
-  /** Moves the characters through the top gate. If the lift is up, the shark swims past it, otherwise down to it. */
+  /** Moves the characters through the top gate. If the lift is up, the shark swims past it, otherwise onto it. */
   private passTop(): void {
     const { node: fish } = this.sharkDB;
     const { x, y } = this.liftAt;

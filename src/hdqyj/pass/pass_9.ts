@@ -18,12 +18,12 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** Offsets of pin 2 in px. Up to `CARRIED`, the food on the stone moves with the pin. Beyond `GONE`, it falls off. */
+/** Offsets of pin 2 in px at which the food on the stone stops moving with the pin, and at which the food falls. */
 const [CARRIED, GONE] = [30, 200];
 
 /**
- * Pin 1 carries water and the food, pin 2 carries lava, which the water turns to stone. Pulling pin 2 then pushes more
- * water over pin 1.
+ * Pin 1 carries water and the food, pin 2 carries lava. The water turns the lava to stone. Then pin 2 can push the
+ * water in the duct over pin 1.
  */
 export class pass_9 extends SeaLevel {
   chukou = node();

@@ -3,7 +3,7 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import type { VO } from './VO.ts';
 
-/** Saved data of a module, loaded one frame after construction. */
+/** Saved data of a module. Loads a frame after construction, so that the fields of subclasses exist. */
 export class Data<V extends VO = VO> {
   static readonly allData = new Map<string, Data>();
   /** True after `clearAllData`: nothing is saved any more. */

@@ -18,7 +18,7 @@ export interface PinData {
   push?: boolean;
 }
 
-/** Layout of a rock. Levels that use it define what is in the jars and rooms. */
+/** Positions of jars, rooms, pipes and pins. Several levels can use the same board with different contents. */
 export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;

@@ -11,7 +11,6 @@ import type { Hole } from './rock.ts';
 import { guideFieldsOf } from './steps.ts';
 
 const HEAD_LENGTH = 55;
-/** Size in px of a pin's ring. */
 const RING_SIZE = 72;
 /** Width in px of the area where a pin blocks a pipe. It is narrow, so that a short pull opens the pipe. */
 const SLOT_WIDTH = 4;
@@ -49,9 +48,7 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/**
- * Repeats a pin's guide step for each pipe that the pin blocks, so that the guide's hand stays until the pin is out.
- */
+/** Repeats a pin's guide step for each pipe that the pin blocks, because each pipe that opens completes one step. */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

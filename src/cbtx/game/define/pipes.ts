@@ -65,7 +65,7 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
 
 const ROOM_DISTANCE = 90;
 
-/** Returns the nearby rooms on the pipes that pass through `at`. */
+/** Returns the rooms that are close to `at` and connected with it by a pipe. */
 export function roomsNear(data: Plan, at: Spot): string[] {
   const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => isOnLeg(at, leg)));
   const rooms = crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].liquid);
@@ -159,7 +159,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
     point(name, at, {
       pType: kind,
       isMove: true,
-      // If other liquids use these pipes, too, `next` leads down, and gas has to flow backward.
+      // Gas flows up. In pipes that other liquids also use, `next` leads down, so gas follows `prev`.
       isPrev: kind === pType.毒 && side(at) < 0,
       lasTarget: part(PathPoint, places.get(at.join()) as string),
     }),

@@ -20,9 +20,9 @@ export type RoomContent = Who | `${Who}, ${FireData}`;
 export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, JarContent>;
   rooms: Record<Room, RoomContent>;
-  /** Pins that this level leaves out, which opens their pipes. */
+  /** Pins of the board that don't exist in this level. */
   without?: Pin[];
-  /** The solution: names of pins to pull, "a in" to push in pin a, and names of rooms whose fire to light. */
+  /** Steps of the solution: a pin's name (pull the pin), "a in" (push pin a in) or a room's name (light its fire). */
   guide: (Pin | `${Pin} in` | Room)[];
 }
 

@@ -47,7 +47,7 @@ export class ResultView extends View {
   /** The level that has ended. */
   private level = 0;
 
-  /** The won level, as `game.level` is already the next one. After the very last level, this is 1 too low. */
+  /** Number of the won level. `onOpen` has already increased `game.level`, except after the very last level. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }
@@ -55,7 +55,7 @@ export class ResultView extends View {
   override registerEventListener(): void {
     // The player can change the skin while this view is open.
     this.listen(Game.SkinIDChange, (skin: number) => this.actor.setSkin(actorType.man, skin));
-    // A hint requested earlier may restart the level. This view then closes.
+    // An earlier request for the solution can restart the level behind this view.
     this.listen(Game.Begun, () => this.onClose());
   }
 

@@ -4,7 +4,7 @@ import { Manager } from '../../manager/Manager.ts';
 import { report } from '../../utils/report.ts';
 import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 
-/** Content and callbacks of a popup, which closes when `ok` or `ok1` returns true. */
+/** Texts and button callbacks of a popup. The popup closes if `ok` or `ok1` returns true. */
 export interface PopupOptions {
   text?: string;
   num?: number;

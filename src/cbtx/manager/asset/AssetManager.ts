@@ -25,7 +25,7 @@ export class AssetManager {
   private readonly cache = new Map<string, unknown>();
   private readonly waiting = new Map<string, LoadCallback[]>();
 
-  /** Loads an asset. The function `type` reads it, by default from a file. */
+  /** Loads an asset. `type` is the function that reads the asset, by default from a file. */
   loadAssetsAsync<T>(path: string, done: (asset: T) => void, failed: Failed = () => {}, type = readAsset): void {
     const answer: LoadCallback = (error, asset) => (error ? failed() : done(asset as T));
     const queue = this.waiting.get(path);
@@ -82,7 +82,6 @@ export class AssetManager {
     }
   }
 
-  /** Removes an asset from the cache. */
   releaseRes(path: string): void {
     LogUtils.load(`资源释放： ${path}`);
     this.cache.delete(path);

@@ -20,7 +20,7 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
-  /** These modules save nothing yet, only an empty object. */
+  /** Saved data of modules that have nothing to save yet: an empty object each. */
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );

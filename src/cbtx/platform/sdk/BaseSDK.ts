@@ -17,7 +17,7 @@ export class BaseSDK {
     app.on('show', tell(this.onShow));
   }
 
-  /** Sets the callback `name` for when the app comes to the foreground. */
+  /** Calls `callback` whenever the app comes to the foreground. Replaces an earlier callback with the same name. */
   registerOnShowEvent(name: string, callback: Callback): void {
     this.onShow.set(name, callback);
   }

@@ -26,7 +26,7 @@ declare global {
   var onBtnPrivacy: (() => void) | undefined;
 }
 
-/** Returns this game's ad type if it has an ad id (`unit`), otherwise the main game's. iOS always needs this game's. */
+/** Returns `CBTX` (this game's ads) on iOS or if there is an ad id (`unit`), otherwise `NORMAL` (the main game's). */
 function adTypeFor<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
   if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
@@ -41,10 +41,6 @@ function recorder() {
 
 /** Ads, sharing and screen recording through the main game's SDK. */
 export class ChannelSDK extends BaseSDK {
-  /**
-   * True on platforms with screen recording. There, the platform's share menu uses random texts; elsewhere, the game's
-   * share button does.
-   */
   private readonly canRecord = fw.isTOUTIAO || fw.isBD;
   /** True if this game shows banners and full-screen ads. */
   private readonly hasAds = fw.isNative || fw.isWxLike;
@@ -100,7 +96,7 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** Native apps may not report a video's end, so requests there count as pending for a few seconds only. */
+  /** Native apps may not report the end of a video. There, a request counts as pending for only a few seconds. */
   override get isShowReward(): boolean {
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }
@@ -141,7 +137,6 @@ export class ChannelSDK extends BaseSDK {
     else if (fw.isANDROID) subEvent(name);
   }
 
-  /** Native apps count video ads when requested and again when watched. */
   private readonly videoSteps: AdCallbacks = {
     onRequest: () => this.gameLog('ad_success_rewarde_count'),
     onStart: () => report.page('cbtx_ad001_successpull'),
