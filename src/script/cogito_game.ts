@@ -64,7 +64,7 @@ export class cogito_game extends Component implements GameScene {
     if (!fw.isANDROID && isIOSNav()) report('gamePage');
   }
 
-  /** Moves the titles button down in native apps, which draw something in the corner. */
+  /** Moves the titles button down in native apps, which need the corner of the screen. */
   private placeTitlesButton(): void {
     const pinned = fw.isNative && this.levelInfo.titlesBtn.get(Pinned);
     if (pinned) Object.assign(pinned, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54, tall: {} }).place();
@@ -99,7 +99,7 @@ export class cogito_game extends Component implements GameScene {
   init(): void {
     report('begin');
     if (fw.lsd.keyCount.value === 0) report('beginWithoutKeys');
-    // If an unsolved level restarts by itself, the hint that the player is reading stays open.
+    // Keep an open hint if the same unsolved level restarts.
     if (play.successState !== SuccessState.PLAYING || state.actualLevel !== setLevelMap(play.level - 1))
       this.panelWatcher.closePanels();
     this.setBottomBtnVisible(true);

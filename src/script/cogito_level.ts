@@ -94,7 +94,7 @@ export class cogito_level extends Component {
 
   /** Shows chapters or levels, scrolled to the current level. */
   private initScrollView(view: View): void {
-    // Ignore touches for a moment, unless an arrow button was tapped: the view is then the same.
+    // After a change of view, ignore touches for a moment: a second tap would hit a new button.
     if (view !== this.view) touchGuard.ignoreAll();
     this.view = view;
     this.page = 0;
@@ -148,7 +148,6 @@ export class cogito_level extends Component {
     this.page = Math.floor((currentLevel - 1) / (CHAPTERS_A_PAGE * this.levelCount));
   }
 
-  /** Returns the kinds of milestones in a chapter. Once three are found, each further level adds at most one. */
   private milestonesOf(chapter: number): LvTipKind[] {
     const found: LvTipKind[] = [];
     for (let level = chapter * this.levelCount + 1; level <= (chapter + 1) * this.levelCount; level++) {

@@ -7,7 +7,7 @@ import { notifyLoadFailure, Route, restorePlace } from './routes.ts';
 /** Seconds before a scene that failed to load is requested again. */
 const RETRY_DELAY = 3;
 
-/** Opens the next scene. Despite its name, `state.previousSceneIndex` says which one. */
+/** Opens the next scene. `state.previousSceneIndex` selects that scene, despite its name. */
 export class cogito_splash extends Component {
   override onLoad(): void {
     console.log('## 总入口');

@@ -192,7 +192,7 @@ export class cogito_start extends Component {
     });
   }
 
-  // --- keys
+  // --- buttons for getting keys
 
   onAddBtn(): void {
     report('startShop');

@@ -11,7 +11,7 @@ import { getConditionByTag, getConditionByTag2, isAuditingOrIp, state } from './
 import { subEvent, subEventKS } from './common/statistics.ts';
 import { growthLineCommon } from './velto_kfw_growthLineCommon.ts';
 
-/** Functions for the browser console, native apps and tests. The game imports them from other files. */
+/** Global variable `common`, only for the browser console, native apps and tests. */
 export const common = Object.assign(state, {
   gotoNewGame1,
   gotoNewGame2,

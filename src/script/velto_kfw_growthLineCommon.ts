@@ -53,7 +53,7 @@ class GrowthLine {
     if (!Array.isArray(list.value)) list.value = emptySeats();
     return list.value;
   }
-  /** True if the newest student is the final one that players earn by solving levels. */
+  /** True if the newest student is the last one that levels give. */
   get m_studentGetAllFlag(): boolean {
     return fw.lsd.growthLineStudentGetAllFlag.value;
   }
@@ -173,7 +173,7 @@ class GrowthLine {
     fw.lsd.growthLineStudentGetArr.update();
   }
 
-  /** Recruits the waiting student with this id or, if there is none, the one who has waited longest. */
+  /** Recruits the waiting student with this id. If nobody has this id, recruits the one who has waited longest. */
   deleteStudentWaitingByStudentId(id: number): Seating {
     const waiting = this.growthLineStudentWaitingForGetArr;
     if (!waiting.length) return { replace: false, replaceStudentId: -1, toSeatIndex: -1 };
@@ -197,7 +197,10 @@ class GrowthLine {
     return true;
   }
 
-  /** Gives a student a free seat or else seat 1. Only the final student earned by solving levels gets seat 0. */
+  /**
+   * Gives a student a free seat. If there is none, replaces the student in seat 1. The last student that levels give
+   * (`completes` is true) gets seat 0.
+   */
   private seatStudent(student: Student, completes: boolean): Seating {
     const seats = this.growthLineStudentSeatList;
     const free = this.getEmptySeatIndex();
@@ -235,7 +238,7 @@ class GrowthLine {
     return this.growthLineStudentSeatList.filter(({ studentId }) => studentId > 0).length;
   }
 
-  /** Returns undefined if the student already has a seat. Seat 0 stays free until no more students will come. */
+  /** Returns false if no seat is free, or undefined if the student already has one. Seat 0 is filled last. */
   addSeatByStudentId(id: number): boolean | undefined {
     if (this.checkInSeatByStudentId(id)) {
       console.log('## addSeatByStudentId 已经在位置上  ');

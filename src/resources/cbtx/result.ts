@@ -14,7 +14,7 @@ export const resultButton = (
   handler: 'onBtnGoOn' | 'onBtnNo' | 'onBtnCancel',
 ): NodeData => button(name, at, text, press(ResultView, handler), { size: SIZE, fill: YELLOW });
 
-/** The panel after a level, won or lost. */
+/** The panel after a won or lost level. */
 export const resultView = (
   title: string,
   band: string,

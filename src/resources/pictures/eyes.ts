@@ -1,6 +1,6 @@
-// Eyes of the animals, drawn over the dots that the ready-made pictures have as eyes.
+// Eyes to draw over those in the ready-made animal pictures.
 
-/** Centre and half height of an eye in a picture of 32 x 32. `fright` shrinks startled eyes to fit narrow heads. */
+/** Centre and half height of an eye in a picture of 32 x 32. `fright` is a scale for startled eyes on narrow heads. */
 export type Eye = readonly [x: number, y: number, size: number, fright?: number];
 
 /** For each picture, the fur colour around the eyes, and the eyes. */

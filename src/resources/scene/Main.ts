@@ -40,7 +40,7 @@ const mark = (i: number): NodeData => ({
   ],
 });
 
-/** A button of the lower rows. `video` is the name of its video icon, if it plays a video ad. */
+/** A button at the bottom of the screen. `video` is the name of its video icon, if it plays a video ad. */
 const action = (
   name: string,
   at: Spot,
@@ -85,7 +85,7 @@ const hud: NodeData[] = [
       text('lblAppName', [6, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
-      // Covers the level's title, since keys may float past further down.
+      // At the top, where the floating reward bubble can't cover this label.
       { name: 'imgResult', at: [6, -4], size: [280, 96], look: result('得救啦', ORANGE), hidden: true },
     ],
   },

@@ -31,7 +31,7 @@ export const pulseForTap = (node: Node): void => {
 
 const shakes: Action[] = [8, 0, -8, 0, 8, 0, -8, 0].map((degrees) => rotateTo(0.05, degrees));
 
-/** Shakes a node every `pause` seconds, the first time at once unless `pauseFirst` is true. */
+/** Repeats a short shake and a pause (in seconds). Starts with the pause if `pauseFirst` is true. */
 export const wiggle = (node: Node, pause: number, pauseFirst = false): void => {
   node.run(repeatForever(...(pauseFirst ? [delay(pause), ...shakes] : [...shakes, delay(pause)])));
 };

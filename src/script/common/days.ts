@@ -33,7 +33,7 @@ export function checkWeeHours(time: number | string | null): boolean {
   return passed;
 }
 
-/** Like `getCurrentTitle`, but never past the last title. */
+/** Index of the title to show. After the final level, `getCurrentTitle` would be too high. */
 export const shownTitle = (): number => Math.min(getCurrentTitle(), growthLineLv.length - 1);
 
 /** Index of the player's title. After the final level, the index is past the last title. */

@@ -26,7 +26,7 @@ import {
 
 const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
-/** Returns a line for the success panel: the next milestone while only level 1 is solved, later a random proverb. */
+/** Returns a line for the success panel: the next milestone until level 2 is solved, then random proverbs. */
 export function getLvForeshow(): string {
   if (state.isAuditing === 1 || !getIsReplay()) return pickRandom(replayWord);
   for (const [level, kind] of state.LvTipAllMap) {

@@ -6,7 +6,7 @@ import { notifyLoadFailure } from '../routes.ts';
 import { state } from './state.ts';
 
 interface Trip {
-  /** Key in `FUSION_LEVELS` of the level for which the player collects the three items. */
+  /** Level that needs the three items, as a key in `FUSION_LEVELS`. */
   level?: 1 | 2;
   item1: boolean;
   item2: boolean;
@@ -23,7 +23,7 @@ declare global {
   var cp: SharedGameData | null | undefined;
 }
 
-/** Value of `Route.HOME`, which opens the start screen after a mini-game. */
+/** Same as `Route.HOME`, so that the start screen opens after a mini-game. */
 const HOME_ROUTE = 5;
 
 /** Numbers of the two levels that need items from the sea game. */
@@ -72,7 +72,7 @@ function openMiniGame(scene: string, done?: () => void): void {
   state.previousSceneIndex = HOME_ROUTE;
   scenes.load(scene, (error) => {
     if (!error) done?.();
-    // The current screen's buttons are already locked, so open the start screen.
+    // The buttons of the current screen are already disabled, so the player can't stay there.
     else scenes.load('cogito_start', notifyLoadFailure);
   });
 }

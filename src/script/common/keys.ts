@@ -61,7 +61,7 @@ export function QQPlayLookVideo(
   fw.cls.sov.videoOrShare(type, heard, onEarned);
 }
 
-/** Shares the game and calls `done` with 1 if that succeeds, else 0. On WeChat, callers share by themselves. */
+/** Shares the game. `done` gets 1 if that succeeds, else 0. Does nothing on WeChat: callers share by themselves. */
 export function toQQPlayShare(done?: (shared: 0 | 1) => void): void {
   if (!fw.isWX) fw.cls.sov.share((message) => done?.(message ? 0 : 1));
 }

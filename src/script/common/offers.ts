@@ -1,4 +1,4 @@
-/** Flags that show optional buttons, with one value for each `Offer`. No button uses them yet. */
+/** Flags that show optional buttons. Each list is indexed by `Offer`. No button uses them yet. */
 const OFFERS = {
   isShowGift: [0, 0, 0],
   isShowMoreGame2: [0, 0, 1],

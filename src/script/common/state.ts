@@ -40,7 +40,7 @@ export interface Choice {
   loadFailedCB?(): void;
 }
 
-/** Exists as long as the game runs, and is shared by all scenes. */
+/** Shared component that stays alive when the scene changes. */
 export interface SceneManager {
   bannerNode: Node;
   feedNode: Node;
@@ -132,7 +132,7 @@ export const state = {
   },
 
   isSoundOn: 1,
-  /** True if native apps show an ad when the player returns after two minutes. Never set yet. */
+  /** True if native apps show an ad after two minutes in the background. Always false so far. */
   isAfterLoginDay: false,
   isIpad: false,
   debug: false,
@@ -148,7 +148,7 @@ export const state = {
   tipUIOpenType: 0,
   /** Code of the panel or level that waits for a video ad in a native app, or 1 if none does. */
   isShopLookVideo: 1,
-  /** Always 1. The success panel announces milestones only while this is the highest solved level. */
+  /** Always 1, so the success panel announces milestones only until level 2 is solved. */
   currentLevel: 1 as DisplayLevel,
   actualLevel: 0 as LevelId,
   /** How often the success panel has been shown. */
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** Settings that "ip" turns on if `isShieldIP` is 0. All others are on if `isShieldIP` is 1. */
+/** For these settings, "ip" means on if `isShieldIP` is 0. For all others, it means on if `isShieldIP` is 1. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

@@ -2,7 +2,7 @@ import { kinds, makeConstants } from '../../packages/fw-hvq/FrameWork/fw_hvq_fra
 import { PlanfromConst } from './ProjectConst.ts';
 
 const GameConst = {
-  /** Name and version of this build for the game service. Start-up code sets those of the platform. */
+  /** App name and version for the game service. Start-up code sets the values of the current platform. */
   AppConst: PlanfromConst.DEV,
 
   CommonEvent: makeConstants([

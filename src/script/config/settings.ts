@@ -15,7 +15,7 @@ const fetchSettings = async (): Promise<Record<string, unknown> | null> => {
 const fromEnvironment = (): Record<string, unknown> =>
   Object.fromEntries(Object.entries(import.meta.env).map(([name, value]) => [name.replace(/^VITE_/, ''), value]));
 
-/** Platform, URLs, keys and ids from `settings.json` or, without a browser, from environment variables (VITE_...). */
+/** Settings from `settings.json`. Without a browser, they come from environment variables (VITE_...). */
 let values = import.meta.env.SSR ? fromEnvironment() : null;
 
 /** Call this before importing the game's modules, because many read settings when they load. */

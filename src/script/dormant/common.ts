@@ -30,7 +30,7 @@ function isNewToday(group: string): boolean {
   return true;
 }
 
-/** Shares to a WeChat group. `shared` is called for its first share of the day, `ended` after every attempt. */
+/** Shares to a WeChat group. Calls `shared` if the group had no share today, then `ended` in any case. */
 export function shareToGroup(shared = () => {}, ended = () => {}): void {
   const share = getShareInfo(POSITION);
   if (!share) {
@@ -52,7 +52,7 @@ export function shareToGroup(shared = () => {}, ended = () => {}): void {
 
 // --- video ads on WeChat
 
-/** `result` is 0 if the video ad was watched, 1 if it was closed early. */
+/** Receives the result of a video ad: 0 if it was watched, 1 if it was closed early. */
 export interface VideoListener {
   afterLookVideo(result: 0 | 1): void;
 }

@@ -22,7 +22,7 @@ export const ABILITY_TEXTS = [
   ['你一句“我懂”，\n隔壁的猫都哭了', '别人的心事到你这里，\n都想住下来'],
 ];
 
-/** For players from `level` on: how many ratings are high, middle and low. */
+/** How many ratings are high, middle and low for players who have solved `level`. */
 const RATING_COUNTS: [level: number, high: number, middle: number, low: number][] = [
   [40, 8, 0, 0],
   [29, 7, 1, 0],

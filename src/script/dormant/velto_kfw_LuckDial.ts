@@ -17,7 +17,7 @@ enum DialState {
   AIMING,
 }
 
-/** Keys to win, and the angle in degrees at which the disc stops. For 0 keys, it stops at 60, 180 or 300. */
+/** Keys to win, and the disc's final angle in degrees. For 0 keys, `aim` chooses another angle. */
 const PRIZES = [
   { keys: 0, angle: 0 },
   { keys: 3, angle: 240 },

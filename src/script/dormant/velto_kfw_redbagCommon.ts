@@ -16,7 +16,7 @@ export const redbagCommon = {
   redBagListInfo: MONEY.map((money, i) => ({ lv: LEVELS[i] ?? 20 * i, money })),
   dynamicAddInfo: { lv: 400, intervalLv: 20, money: 10 },
 
-  /** Returns the red packet of this level, or else that of the next level with one. */
+  /** Returns the red packet of `level`. If the level has none, returns the next packet. */
   getInfoByLevel(level: number): LevelPacket {
     const { redBagListInfo: rows, dynamicAddInfo: later } = redbagCommon;
     const index = rows.findIndex(({ lv }) => lv >= level);

@@ -17,7 +17,7 @@ import { reportAdBtn } from './statistics.ts';
 
 const LEVELS_WITHOUT_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
 
-/** Background of buttons that play a video ad. The white outline keeps the green visible on meadows. */
+/** Background of buttons that play a video ad. The white outline keeps them visible in green levels. */
 export const adButtonLook = (width: number, height: number): Shape => ({
   draw: 'layers',
   pen: false,

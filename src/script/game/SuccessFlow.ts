@@ -37,7 +37,7 @@ interface DuePanels {
 /** Longest time in ms that a panel waits for the player to lift the finger. */
 const MAX_TOUCH_WAIT = 1000;
 
-/** Heights in px above the level's middle. The stamp should be at `PREFERRED_HEIGHT`. */
+/** Heights in px above the level's middle, used to place the stamp on a solved level. */
 const QUESTION_BOTTOM = 400;
 const KEYPAD_TOP = -90;
 const PREFERRED_HEIGHT = 290;
@@ -77,7 +77,7 @@ export class SuccessFlow extends LevelController {
   boxing = clip('velto_kfw_boxing');
   lastCheckShowLevelStampTime = 0;
   private duePanels: DuePanels | null = null;
-  /** Time in ms at which the level ended. Null unless a panel is waiting to open. */
+  /** Time in ms at which the level ended, while a panel waits to open. Otherwise null. */
   private endedAt: number | null = null;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;

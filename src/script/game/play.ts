@@ -13,7 +13,7 @@ export enum SuccessState {
 export const play = {
   successState: SuccessState.PLAYING,
   isKeyActioning: false,
-  /** For the analytics: how many levels, from the first without a gap, were solved before this one. */
+  /** For the analytics: number of the first unsolved level minus 1, when this level started. */
   clearedAtStart: 0,
 
   get level(): DisplayLevel {

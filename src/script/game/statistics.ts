@@ -6,7 +6,7 @@ import { play } from './play.ts';
 
 /** Names of one event in each platform's analytics. */
 interface EventNames {
-  /** "#" stands for the level number, "###" for three digits. Not sent for levels above `upTo`. */
+  /** "#" stands for the level number, "###" pads it to three digits. Levels above `upTo` send no event. */
   android?: string | string[];
   upTo?: number;
   kuaishou?: PlayerAction | PlayerAction[];

@@ -49,7 +49,7 @@ export class QuickAdCtrler extends WxAdCtrler {
     ad.onLoad?.(() => this.show(ad));
     ad.onError(() => this.video?.fail());
     ad.onClose((report) => {
-      // A newer request may have failed by now, but this video was watched.
+      // The request may already count as failed, so use `finishLate`.
       if (report?.isEnded) this.video?.finishLate();
       else this.video?.reportSkipped();
     });

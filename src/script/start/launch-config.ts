@@ -24,7 +24,7 @@ function requestData(
 const isRecord = (value: unknown): value is Payload =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Returns a response without its objects and lists. */
+/** Removes objects and lists from a response. The game expects only simple values. */
 const simpleValues = (payload: Payload): Payload =>
   Object.fromEntries(
     Object.entries(payload).filter(([key, value]) => key !== '__proto__' && (typeof value !== 'object' || !value)),
@@ -33,7 +33,7 @@ const simpleValues = (payload: Payload): Payload =>
 const listIn = (payload: unknown): Payload[] =>
   isRecord(payload) && Array.isArray(payload.list) ? payload.list.filter(isRecord).map(simpleValues) : [];
 
-/** Loads settings from the game service. Calls `changed` when they may affect the screen, even if it has closed. */
+/** Loads settings from the game service. Calls `changed` after responses, even if the caller's scene has closed. */
 export class LaunchConfig {
   constructor(private readonly changed: () => void) {}
 
@@ -50,7 +50,7 @@ export class LaunchConfig {
         return;
       }
       this.changed();
-      // Lists are valid, because the service may send an empty list instead of an empty object.
+      // The service may send an empty list instead of an empty object. Accept both.
       if (typeof payload !== 'object' || !payload) return;
       state.isShieldIP = Number.parseInt(String(simpleValues(payload as Payload).is_enable), 10) || 0;
       this.httpRequestConfig();

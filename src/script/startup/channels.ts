@@ -11,7 +11,7 @@ export type Build = ChannelName | 'dev';
 
 export const BUILD = setting('CHANNEL', import.meta.env.DEV ? 'dev' : '') as Build;
 
-/** Ad unit ids by ad type. Videos and banners have a default id. */
+/** Ad unit ids by ad type. Video and banner types without an id use `default_vid` and `default_bid`. */
 export type AdUnits = Partial<Record<string, string>>;
 
 /** Settings for a platform's controllers. */
@@ -19,7 +19,7 @@ export interface ChannelSetup {
   units: AdUnits;
   /** Message if the player's app is too old for video ads. */
   tooOld: string;
-  /** True if the game service can't replace the ad unit of banners. */
+  /** True if banners ignore the ad unit id that the game service sends. */
   hasOwnBanner: boolean;
   /** True if players may share. Only used for the Qutoutiao app. */
   canShare: boolean;
@@ -32,7 +32,6 @@ interface Channel extends Partial<Omit<ChannelSetup, 'units'>> {
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
   /** Creates the controllers, once `importControllers` has loaded their code. */
   controllers?: Controllers;
-  /** Loads the code of the platform's controllers. */
   importControllers?(): Promise<{ controllers: Controllers }>;
 }
 
@@ -42,7 +41,7 @@ const development: Channel = {
     adCtrler: new FakeAdCtrler(),
   }),
 };
-/** For platforms with functions like WeChat's. */
+/** For platforms with an API similar to WeChat's. */
 const runtimeGame: Channel = { importControllers: () => import('../sdk/wx/controllers.ts') };
 const android: Channel = {
   ads: ['insert', 'splash', 'feed'],

@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Sample values that show a field's type where the default doesn't. */
+/** Example values, used to check the type of stored data. Fields without an example use their default. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

@@ -2,7 +2,7 @@ import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 import { Widget } from '../../engine/widget.ts';
 
-/** In wider windows, nodes are pinned to the sides of a centred area this many px wide. */
+/** Maximum width in px of the area that nodes are pinned to. In wider windows, this area is centred. */
 const MAX_WIDTH = 1000;
 
 export interface Edges {
@@ -32,7 +32,7 @@ export class Pinned extends Widget {
   }
 }
 
-/** Fits the scene to the width on tall screens, else to the height. Add it to the root node before `Canvas`. */
+/** Fits the scene to the width on tall screens, else to the height. Must run before `Canvas` reads the size. */
 export class ScreenFit extends Component {
   /** Screens with a larger ratio of height to width count as tall. */
   limit = 16 / 9 + 0.1;

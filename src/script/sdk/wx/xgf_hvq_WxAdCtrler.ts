@@ -36,7 +36,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     return new WxBannerCtrler();
   }
 
-  /** Sets the ad unit id of banners, also as the default for banner types without their own. */
+  /** Sets the ad unit id of normal banners and of all banner types without an id. */
   override setBannerId(id: string): void {
     super.setBannerId(id);
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
@@ -95,7 +95,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     }
   }
 
-  /** Shows an interstitial ad. Without `steps`, the platform loads the ad by itself. */
+  /** Shows an interstitial ad as soon as it has loaded. */
   showInsertAd(type: InsertADType, steps?: AdCallbacks): string | undefined {
     if (!runtime().createInterstitialAd) return '不支持插屏广告，请更新微信版本';
     const unit = this.toAdUnit(this.unitOf(type));

@@ -13,7 +13,7 @@ const SHARE_TIME = 2000;
 /** Ms to wait for the result, which some platforms report late. */
 const RESULT_DELAY = 300;
 
-/** Shares through the platform. Without a result, two seconds away from the game count as a success. */
+/** Shares through the platform. If no result arrives, leaving the game for two seconds counts as a success. */
 export class WxShareCtrler implements IShareCtrler {
   private latest?: PlatformRequest<Parameters<ShareResult>>;
   private hiddenAt = 0;
@@ -22,7 +22,7 @@ export class WxShareCtrler implements IShareCtrler {
     app.on('hide', () => {
       this.hiddenAt = clock.now();
     });
-    // Wait one frame: only then does the game's clock include the time in the background.
+    // Wait one frame, so that the game's clock includes the time in the background.
     app.on('show', () => later(0, () => this.inferResult()));
   }
 

@@ -36,7 +36,7 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** Adds a checkbox: if it is ticked, leaving the panel first plays a video ad for a key. */
+/** Adds a checkbox to get a key for a video ad. The ad plays when the player taps `closeButton`. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();

@@ -16,7 +16,7 @@ const NO_LEVEL: HelpTexts = { hint: SOON, answer: SOON, praise: SOON };
 /** Texts for levels that exist but can't be loaded. */
 const NOT_LOADED: HelpTexts = { hint: '', answer: '', praise: '' };
 
-/** Ids of levels whose answer is a picture. The drawing levels also have such an answer, but aren't listed. */
+/** Ids of levels with a picture as the answer, in addition to all drawing levels (763 to 820). */
 const PICTURE_ANSWERS = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
   .split(' ')
   .map(Number);
@@ -49,7 +49,7 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 /** The current level's id, as in its file name. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
-/** Stage 1 is the hint, stage 2 the answer. An answer that is a picture is already shown in stage 1. */
+/** Stage 1 is the hint, stage 2 the answer. If the answer is a picture, stage 1 already shows it. */
 export type HelpStage = 1 | 2;
 
 const unlocked = (stage: HelpStage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);

@@ -21,7 +21,7 @@ import { toast } from '../toast.ts';
 import { level } from './level-help.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Seconds that the countdown loses per frame. Frames last longer, so the countdown is slower than a clock. */
+/** Seconds subtracted from the countdown in each frame. Frames take longer, so it is slower than a clock. */
 const TICK = 0.01;
 /** Seconds before another video can start. */
 const VIDEO_INTERVAL = 3;
@@ -209,7 +209,7 @@ export class treasure extends PanelBase {
     this.anim.stop();
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
-    // While the scene is being destroyed, the node is still active.
+    // If the node is still active, the player is leaving the scene and hasn't closed the panel.
     if (this.node.active) return;
     wonTreasure.clear();
     state.gameScene?.showSuccessUI();

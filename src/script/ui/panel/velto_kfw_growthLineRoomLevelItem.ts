@@ -5,7 +5,7 @@ import { toast } from '../toast.ts';
 import { GrowthRow } from './GrowthRow.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
-/** Row in the list of schools. */
+/** Row in the list of schools (rooms in the code). */
 export class velto_kfw_growthLineRoomLevelItem extends GrowthRow {
   setItemInfo(index: number): void {
     const { growthLineRoomTitle: names, growthLineRoomLv: levels } = growthLineCommon;

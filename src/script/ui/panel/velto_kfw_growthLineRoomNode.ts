@@ -53,7 +53,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
     const gold = [this.m_goldEffects, this.m_goldEffects2];
     this.updating = true;
     this.m_btnUpgrade.active = false;
-    // Block the button behind the upgrade button, which a double tap would also hit.
+    // Block the room button behind the upgrade button, so that a double tap doesn't hit both.
     imposeBtnClick(this.m_btnRoom);
     for (const one of [...gold, this.m_starEffects]) one.active = false;
     growthLineCommon.deleteRoomWaiting();

@@ -27,7 +27,7 @@ import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
 
-/** New students with this or a later seat hop along the first row, then down to the second. */
+/** To reach this seat or a later one, new students hop along the first row, then down. */
 const FIRST_FAR_SEAT = 7;
 const HOP = 50;
 

@@ -96,7 +96,7 @@ export class velto_kfw_lvTips extends PanelBase {
     return level() !== fw.cls.lvIndex.maxLv && answerPicture(levelId()) !== null;
   }
 
-  /** Sells the next help, unless a video ad has paid for it. Then shows all help that the player has. */
+  /** Sells the hint or answer for a key, except after a video ad. Shows all help that the player has. */
   handleShowTipsState(index: number): void {
     const sells = this.tipsGetType === TipsGetType.NOFREE && !hasAllHelp();
     this.$keyMinusNode.active = sells;

@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // While the scene is being destroyed, the node is still active.
+    // If the node is still active, the player is leaving the scene and hasn't closed the panel.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

@@ -19,7 +19,7 @@ import { PanelBase } from './PanelBase.ts';
 const rewardInfo = [1, 1, 1, 1, 2];
 const CLAIMED = 1;
 const OPEN = 2;
-/** For this many ms after tapping a video button, the player can't claim the reward without a video. */
+/** Ms for which the free claim button is blocked after a tap on a video button. */
 const CLAIM_LOCK = 1500;
 
 enum SignInItemStatus {
@@ -173,7 +173,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     QQPlayLookVideo(type, ended, () => (this.singleClaimDay ? this.paySecondHalf() : giveKeyUnlessNew(this.claim(2))));
   }
 
-  /** Pays the second half of a doubled reward. The player claimed the first half before the video ad ended. */
+  /** Doubles the reward of a day that the player claimed while the video ad was running. */
   private paySecondHalf(): void {
     payWithMessage(new Prize(rewardInfo[this.singleClaimDay - 1]));
     this.singleClaimDay = 0;

@@ -96,7 +96,7 @@ const FLAGS = {
   isH5_KS: [P.H5_KS],
   isVIVO: [P.VIVO_GAME],
   hasShareing: [undefined, ...but(P.OPPO_GAME, P.H5_QTT, P.H5_ZHANG_YU, P.VIVO_GAME)],
-  /** True if the game service also saves the persistent values. */
+  /** True on platforms with a cloud save. */
   isNeedSyncLocal2Server: [P.H5_QTT, P.APPLINK_QTT, P.H5_KS],
   hasMryGame: [P.NV_ANDROID_KS, P.NV_IPHONE],
   // Always false, because this build doesn't support these platforms.

@@ -13,7 +13,7 @@ import stars from './velto_kfw_startUI.ts';
 
 const own = (handler: Parameters<typeof press<velto_kfw_Success>>[1]) => press(velto_kfw_Success, handler);
 
-/** Narrower than the usual tiles, so that the gift button can pulse to 120 %. */
+/** Narrower than usual, so that the pulsing gift button doesn't touch the tiles beside it. */
 const tile: typeof kit.tile = (name, at, caption, icon, click, rest) =>
   kit.tile(name, at, caption, icon, click, { size: [114, 124], ...rest });
 
@@ -58,7 +58,7 @@ const bar: NodeData[] = [
 
 const sheet = kit.sheet('sheet', [684, 980], [], { at: [0, -20] });
 
-/** Part of the game scene, whose components handle some of the buttons. */
+/** Part of the game scene. Some buttons call components of the scene. */
 export default prefab({
   name: 'successUI',
   size: [750, 1334],

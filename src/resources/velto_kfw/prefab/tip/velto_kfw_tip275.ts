@@ -1,7 +1,7 @@
 import level from '../../../../levels/velto_kfw_level275.ts';
 import { answerPicture } from './answer-picture.ts';
 
-/** In the solution, the matches of `slot1` and `slot9` have moved to `target1` and `target3`. */
+/** The picture shows two moved matches: at `target1` and `target3` instead of `slot1` and `slot9`. */
 const children = (level.root.children ?? [])
   .flatMap((node) => (node.name === 'matchRoot' ? (node.children ?? []) : node))
   .map((node) => ({ ...node, size: [190, 190] as const }));

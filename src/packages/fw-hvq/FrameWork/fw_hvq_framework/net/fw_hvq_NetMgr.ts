@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** Returns undefined if `async` isn't set, because only requests without a context are retried after a 502. */
+/** Returns a context only if `async` is set, because a context prevents retries after status 502. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

@@ -114,7 +114,7 @@ export interface Recorder {
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: RecordingInfo): void;
-  /** Marks the previous `before` and next `after` seconds as a highlight. Only highlights, if any, are shared. */
+  /** Marks the last `before` and next `after` seconds as a highlight. If there are highlights, only they are shared. */
   clip(before: number, after: number): void;
   /** True if sharing the recording earns a key. */
   readonly worthSharing: boolean;

@@ -102,7 +102,6 @@ export class SdkMgr {
     else console.warn('[showAddToMyGameGuide][NoSupport]');
   }
 
-  /** Shows a banner at a node or with a style. If `at` is a function, uses it as `done`. */
   showBannerAd(type: BannerADType, at?: Node | BannerStyle | BannerResult | null, done?: BannerResult): void {
     this.refreshBanner();
     const { adCtrler } = this;

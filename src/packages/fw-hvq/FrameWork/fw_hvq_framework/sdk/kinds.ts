@@ -4,7 +4,7 @@ export const makeConstants = <N extends string, P extends string = ''>(names: re
 
 /** Types of ads, shares and gestures. */
 export const kinds = {
-  /** Keep the order, as one platform identifies a type by its index. CBTX is the rescue game. */
+  /** Don't change the order, because one platform identifies a type by its index. */
   VideoADType: makeConstants(
     [
       'NORMAL',

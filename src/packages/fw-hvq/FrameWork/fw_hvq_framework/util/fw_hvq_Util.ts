@@ -60,6 +60,5 @@ export const Util = {
 
   today: (): string => clock.date().toDateString(),
 
-  /** True if `last` is not today's date. */
   loginInterval: (last: string): boolean => last !== Util.today(),
 };

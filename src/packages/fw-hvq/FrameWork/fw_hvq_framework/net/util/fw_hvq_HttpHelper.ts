@@ -6,12 +6,12 @@ export type FormFields = Record<string, string | number | null | undefined>;
 export interface Context {
   /** If false, the game stops until the response arrives. */
   async?: boolean;
-  /** Number of retries after status 502. If a context lacks this number, the request isn't retried. */
+  /** Number of retries after status 502 so far. Without this number, there are no retries. */
   reSendTimes?: number;
 }
 
 type Done = (text: string, context?: Context) => void;
-/** Called with the context after an error status, or with the empty response if the server didn't respond. */
+/** After an error status, gets the request's context. If the server didn't respond, gets an empty response. */
 export type Fail = (why?: Context | HttpResponse) => void;
 type Plain = (error: { error: Error } | null, text?: string) => void;
 

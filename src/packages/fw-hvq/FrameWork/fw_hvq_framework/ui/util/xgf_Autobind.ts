@@ -4,9 +4,12 @@ import type { Node } from '../../../../../../engine/node.ts';
 import type { TouchEvent } from '../../../../../../engine/touch.ts';
 
 /**
- * Binds fields and methods of a component to the nodes below it, by name. The field `$x` gets the node `$x` or, if the
- * name ends with `_lbl` or `_eb`, that node's label or edit box. The method `$$x_te` is called when a touch ends on the
- * node `$x`. `marker` replaces the `$` in node names.
+ * Binds a component's fields and methods to the nodes below it, by name:
+ * - field `$x`: the node `$x`
+ * - field `$x_lbl`: the label of the node `$x_lbl`
+ * - field `$x_eb`: the edit box of the node `$x_eb`
+ * - method `$$x_te`: called when a touch ends on the node `$x`
+ * In node names, `marker` replaces the `$`.
  */
 export function quick(target: { node: Node }, marker = '$'): void {
   const own = target as unknown as Record<string, unknown>;
