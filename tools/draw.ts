@@ -64,7 +64,7 @@ interface DrawRequest {
   wrong?: boolean;
 }
 
-/** Runs in the page: shows a level, scene or panel and returns an image of it or, with `--film`, of several moments. */
+/** Runs in the page: returns an image of a level, scene or panel. With `--film`, the image shows several moments. */
 async function show({ name, player, ...how }: DrawRequest): Promise<string> {
   const { film, solve } = player ? await import(player) : {};
   if (film) return film(name, how);

@@ -19,7 +19,7 @@ export function firstPage(): Plugin {
     configResolved({ root, build }) {
       folder = resolve(root, build.outDir);
     },
-    /** Preloads the files in `LATER` only after the libraries, so that these can run while the rest loads. */
+    /** Preloads the files in `LATER` after the libraries, so that the libraries load and run sooner. */
     transformIndexHtml(_, { bundle }) {
       if (!bundle) return [];
       const links = Object.entries(LATER).flatMap(([as, names]) =>

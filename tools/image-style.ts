@@ -73,7 +73,7 @@ export function withOutlines(picture: string, size: number, hasLines = false): s
     const d = /\bd="([^"]+)"/.exec(attributes)?.[1];
     if (!fill || !d || fill === HAND_LINE_COLOR || /opacity|stroke="|transform/.test(attributes)) return path;
     const { area, thick } = measure(d);
-    // Skips whiskers and pupils, which are as dark as outlines.
+    // Small or thin parts, such as pupils and whiskers, get no outline.
     if (area < 30 * unit ** 2 || thick < 2 * unit) return path;
     const width = (area < 80 * unit ** 2 ? 0.8 : 1.1) * unit;
     const line = hasLines

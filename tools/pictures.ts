@@ -76,7 +76,7 @@ export function* possibleNamesIn(code: string): Generator<string> {
   }
 }
 
-/** Returns each bundle with the images that its code is the first to name. */
+/** Returns each bundle's images. An image belongs to the first bundle that names it. */
 function* imagesByBundle(): Generator<[name: string, pictures: string[]]> {
   const left = new Set(allNames());
   for (const { name, files } of bundlesInViewOrder()) {

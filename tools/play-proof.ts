@@ -59,7 +59,7 @@ export async function solve(
   await game.until(() => game.log.events.includes('game_success2'), proof.timeLimit ?? 8, 'the level to be solved');
 }
 
-/** Plays `moves` in the sea game. If empty, plays the first known moves that win or, if `wrong`, don't. */
+/** Plays `moves` in the sea game. Without `moves`, plays a known solution, or a known failure if `wrong` is true. */
 async function playSeaLevel(known: MoveCase[], { moves, wrong, next }: Required<SolveOptions>): Promise<void> {
   const order = known.find(([, ending, window]) => !window && (ending === 'won') !== wrong);
   if (!order) throw new Error('no moves with this result are known');

@@ -62,7 +62,7 @@ test.each([
     const levels = '**/assets/levels-*';
     const context = page.context();
     await context.route(levels, (route) => {
-      // Many servers send an HTML page instead of a 404 for a missing file.
+      // After an update, old files are missing. Many servers then send an HTML page instead of a 404.
       if (renewed) return route.fulfill({ contentType: 'text/html' });
       return route.request().resourceType() === 'script' ? route.abort() : route.continue();
     });

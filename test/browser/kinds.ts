@@ -40,7 +40,7 @@ test('the input test scene works with real browser events', async () => {
   });
   await expect.poll(done).toEqual(ALL_INPUTS);
 
-  // The HTML input field must be hidden while a node covers it, even if drawing that node fails.
+  // The HTML input field must be hidden under a node, even if drawing that node fails with an error.
   const field = page.locator('input');
   expect(await field.isVisible()).toBe(true);
   await page.evaluate(() => {
@@ -130,7 +130,7 @@ test('gestures match the orientation of the phone, and the sensor permission is 
         dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles));
         const { heard, motion } = window as unknown as Window & { heard: string[] };
         return new Promise<string[]>((done) => {
-          // Gestures are reported in order: once THROW arrives, `heard` is complete.
+          // THROW is reported last. When it arrives, `heard` contains all other gestures.
           const end = motion.watch('THROW', () => {
             end();
             done(heard.splice(0));

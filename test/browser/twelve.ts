@@ -54,7 +54,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
 async function playSeaLevels(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
-    // `find` waits until a node stands still, which the mermaid never does.
+    // `find` can't be used: it waits until a node rests, but `player` (the mermaid) always moves.
     await page.waitForFunction(() => {
       const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
       return world?.findByName('player')?.shown && !world.findByName('pop_gameWin');

@@ -12,7 +12,7 @@ test('the main game can be played from the first start on, and continues after a
     const keys = await kept('lsd_keyCount');
     await tap('getKeyBtn');
     await see('yesBtnNode');
-    // New panels ignore taps for a moment, as they may be meant for the previous content.
+    // New panels ignore taps for a moment.
     await pass(page, 0.5);
     await tap('yesBtnNode');
     await page.waitForFunction((keys) => Number(localStorage.getItem('lsd_keyCount')) > keys, keys);
@@ -21,7 +21,7 @@ test('the main game can be played from the first start on, and continues after a
   await see('beginBtn');
   await tap('beginBtn');
   await see('velto_kfw_level716');
-  // Enable the stamp on solved levels and the offer of hints, which the local game service disables.
+  // Show the stamp on solved levels, and offer hints. The local game service turns both off.
   await page.evaluate(() => {
     (globalThis as unknown as Game).common.lauchConfig.isBrainTipsPage = 1;
   });

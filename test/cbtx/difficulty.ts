@@ -10,7 +10,7 @@ export interface Ending {
 
 const MAX_SETTLE_SECONDS = 12;
 
-/** Plays moves from the start of a level. After each, waits `pause` seconds or, if 0, until all liquids rest. */
+/** Starts a level and plays moves. After each move, waits `pause` seconds. By default, waits until all liquids rest. */
 export async function playThrough(play: SkarnGame, level: number, order: string[], pause = 0): Promise<Ending> {
   const rest = async (seconds: number) => {
     for (let left = seconds * 60; left > 0 && play.isGame; left--) await game.run();

@@ -348,7 +348,7 @@ describe('after a win', () => {
     const at = game.at(button);
     for (const finger of [0, 1]) await game.lift(at, finger);
     await game.run(0.5);
-    // If the second finger had restarted the level, the reward bubble would be missing.
+    // If both fingers had started a level, there would be no reward bubble.
     expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
   });
 

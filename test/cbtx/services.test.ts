@@ -316,7 +316,7 @@ test('a CustomPolygonCollider holds a ball that falls into it', async () => {
   const stop = physics.run(cup);
   await game.run(4);
   stop();
-  // The ball touches both sides of the cup, which are 5 px thick.
+  // 17.5 px is the ball's radius plus half the thickness of the cup's walls.
   expect([inside.x, inside.y]).toEqual([expect.closeTo(300, 0), expect.closeTo(300 + 17.5 / 0.6, 0)]);
   expect(outside.y).toBeLessThan(0);
 });

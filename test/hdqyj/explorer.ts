@@ -18,7 +18,7 @@ export interface LevelState {
   next: Map<string, LevelState | End>;
 }
 
-/** Seconds until camera tours that don't block input are over. By then, the shark of level 14 is back at its start. */
+/** Seconds to wait for the camera after opening a level. In level 14, the shark swims one round in this time. */
 const TOUR_SECONDS = 7.6;
 
 /** A move that only waits 8 s, so that moving characters can come to rest. */
@@ -30,9 +30,7 @@ const pointsOf = (one: Trigger): number[] => {
   return [one.type === 'switch' ? one.switchNum : one.num];
 };
 
-/**
- * Returns all moves: pulling a pin just past each trigger or back, putting a key into a socket, turning a wheel by 90°.
- */
+/** Returns all moves: dragging a pin to its start or past a trigger, using a key, turning a wheel by 90°, waiting. */
 function possibleMoves(): string[] {
   const level = app.page.passNode;
   const hasKey = level?.findByName('keyBox')?.children.some(({ name }) => name === 'key');
@@ -111,13 +109,13 @@ export class LevelExplorer {
       if (!open) return;
       let at = await this.goTo(open.path);
       while (at?.untried.length && this.moveCount < most) at = await this.pull(at, at.untried[0]);
-      // If the same moves now lead to another state, drop an untried move, or this loop might never end.
+      // If `open` can't be reached again, drop one of its moves, so that the search goes on.
       if (at !== open && !open.next.size) open.untried.shift();
     }
   }
 
   /**
-   * True if one of the orders, or only its last moves, solves the level from this state. Null if this state can't be
+   * Tries orders from this state, with and without their first moves. True if one wins, null if the state can't be
    * reached again.
    */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
@@ -168,7 +166,7 @@ export class LevelExplorer {
     return stop;
   }
 
-  /** Returns the states from which known moves lead to a win or, for `anything`, to a state with untried moves. */
+  /** Returns the states from which known moves lead to a win. `anything` adds those that lead to untried moves. */
   reaching(ends: 'won' | 'anything'): Set<LevelState | End> {
     const found = new Set<LevelState | End>(['won']);
     const all = [...this.stops.values()];

@@ -331,7 +331,7 @@ test('every pin can be dragged past all its triggers', async () => {
         (one.type === 'less' && one.num <= low) ||
         (one.type === 'greater' && one.num >= high) ||
         (one.type === 'switch' && (one.switchNum <= low || one.switchNum >= high));
-      // Pins without limits are locked at first and get their limits later.
+      // Skip pins without limits. They are still locked, and get their limits later.
       if ((low || high) && trigger.some(isBeyond)) short.push(`${level} ${node.name}`);
     }
   }

@@ -142,7 +142,7 @@ export async function waitForResult(seconds = 8): Promise<Ending> {
   if (data.gameIsWin) await game.run(0.9);
   if (passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active)) return 'bitten';
   if (data.gameIsDie) return 'lost';
-  // Also after a win: the game must never call a solvable level unsolvable.
+  // Report this even after a win: the game must never call a solvable level unsolvable.
   if (isTold) return 'stuck';
   return data.gameIsWin ? 'won' : 'open';
 }

@@ -114,7 +114,7 @@ prove({
     drag('bottleCap', 'bottleCapShape'),
   ],
   118: {
-    // This try drops the word at the end of the first rule, not in the gap.
+    // Drops the word into the wrong sentence.
     wrong: [drag('drag', at(115, 290)), tap('startBtn'), wait(3.2)],
     right: [drag('drag', 'gap'), tap('startBtn')],
   },

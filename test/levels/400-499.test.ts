@@ -45,7 +45,7 @@ const tapWithSecondFinger =
     }
   };
 
-/** Taps the left (0) and right (1) buttons in this order. */
+/** Taps the left button for each 0 in `sides`, and the right one for each 1. */
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
 
@@ -84,7 +84,7 @@ const catchFalling: Move = async () => {
   await game.lift({ x, y });
 };
 
-/** Taps when the striker is above the nail (`near`), or far from it. */
+/** Taps when the striker is above the nail, or far from the nail if `near` is false. */
 const strike =
   (near: boolean): Move =>
   async () => {

@@ -420,7 +420,7 @@ test('answer pictures show their scenes at half size or larger', async () => {
   const small: string[] = [];
   for (const picture of pictures) {
     const scene = instantiate(await readPrefab(picture)).child('scene');
-    // A scene this small probably includes the ground, which reaches far below the screen.
+    // The scene is too small if it includes the ground, which reaches far below the screen.
     if (scene && scene.scale < 0.5) small.push(picture);
   }
   expect(small).toEqual([]);

@@ -36,7 +36,7 @@ export const tap =
 
 /** Items dragged in this try: where they were before, and where they were dropped. */
 let drops: { item: Node | null; from: Point; at: Point }[] = [];
-/** Positions at which `drag` drops the items instead of its own targets, if there are any. */
+/** If not empty, `drag` drops the items at these positions instead of its own targets. */
 let dropOverrides: Point[] = [];
 const dragMoves = new WeakSet<Move>();
 
@@ -52,7 +52,7 @@ export const drag = (from: Spot, to: Spot | (() => Point)): Move => {
     const there = aim ? { x: aim.x + grip.x, y: aim.y + grip.y } : end;
     drops.push({ item, from: middle, at: { x: there.x - grip.x, y: there.y - grip.y } });
     await game.slide(start, there);
-    // If the item was stopped on its way, its position isn't where the player wanted it.
+    // If the item was stopped on its way, ignore its position: the player wanted it elsewhere.
     const last = drops[drops.length - 1];
     if (item && distance(item.getWorldPosition(), last.at) > 5) last.item = null;
     await game.lift(there);
@@ -263,7 +263,7 @@ async function isSolvedBy(id: number, { wrong = [], right, timeLimit = 8 }: Proo
   }
 }
 
-/** Returns the final position of each dragged item or, if the item has moved away, where it was dropped. */
+/** Returns where each dragged item was dropped, or the nearby place to which it has moved since. */
 const solvedPlaces = (): Point[] =>
   drops.map(({ item, from, at }) => {
     const there = item?.shown && item.getWorldPosition();
@@ -352,7 +352,8 @@ async function touchesOf(id: number, { wrong = [], right }: Proof): Promise<Touc
 }
 
 /**
- * Lists visible nodes that can't be touched because of a node in front. Invisible nodes of the answer may be in front.
+ * Lists visible nodes that can't be touched because another node covers them. Only the answer's invisible nodes may
+ * cover others.
  */
 function coveredNodes(root: Node, answer: Touched[]): string[] {
   const isPart = (node: Node) =>
@@ -449,7 +450,6 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
 /** A wrong idea of players. `isLost`: the level ends by itself, which doesn't count as a wrong answer. */
 type Attempt = [id: number, idea: string, moves: Move[], isLost?: boolean];
 
-/** Plays moves that must not solve the level. */
 export async function attempt(id: number, moves: Move[]): Promise<void> {
   await place(id);
   for (const move of moves) await move();

@@ -6,8 +6,9 @@ beforeEach(() => channel.reset());
 interface Row {
   where: string;
   scene?: string;
-  /** Current level, as players count them. If `won` is true, the test solves it first. */
+  /** Current level, as players count them. */
   level: number;
+  /** True if the test solves the level first. */
   won?: boolean;
   button: string;
   /** Node that is visible after a tap on the button. */

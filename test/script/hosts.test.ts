@@ -22,7 +22,7 @@ async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
   common.isAuditing = 0;
 }
 
-/** Plays music. Returns a list to which the sounds that start later are added. */
+/** Plays music. Returns a list that records the names of all later sounds. */
 function recordSounds(): string[] {
   audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
@@ -458,7 +458,7 @@ test.each([
     fw.cls.sov.share((message) => heard.push(message));
     await game.run(1);
     app.emit('hide');
-    // As after a real suspension, the clock is corrected only after `show`.
+    // After a suspension, the app gets the `show` event before the clock is corrected.
     app.emit('show');
     clock.origin += away * 1000;
     await game.run(0.1);

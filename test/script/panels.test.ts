@@ -195,7 +195,7 @@ describe('the success panel', () => {
     await game.tap('lookVideoBtn');
     await game.run(3);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([4, '没看完']);
-    // If another panel plays the video, that panel calls `afterLookVideo`.
+    // `result` is 0 for a watched video, 1 for a video that was closed early.
     const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
     for (const result of [0, 1] as const) panel.afterLookVideo(result);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);

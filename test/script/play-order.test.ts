@@ -5,10 +5,7 @@ import { answerPicture, praisePicture } from '../../src/script/ui/panel/level-he
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
-/**
- * Fixed places in the play order: the first and last ones, and those of levels that refer to their number or
- * neighbours.
- */
+/** Maps places in the play order to the levels that must be there. Some of these levels refer to their number. */
 const FIXED_LEVELS: Record<number, number> = {
   ...Object.fromEntries([716, 321, 5, 214, 323, 1001, 360, 668, 639, 694, 387, 1002].map((id, i) => [i + 1, id])),
   24: 677,
@@ -86,10 +83,7 @@ test('the play order contains the right levels, and the fixed ones at their plac
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });
 
-/**
- * Levels in which the player has to tap a word of the question. They must be far apart, or players would look there
- * first.
- */
+/** Levels solved by tapping a word of the question. If they were close together, players would try this first. */
 const WORD_ANSWER_LEVELS = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];

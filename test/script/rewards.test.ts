@@ -351,7 +351,7 @@ describe('the treasure box', () => {
         await game.run(0.7);
         const button = game.at('tapBtn');
         if (quick) for (let i = 0; i < 60; i++) await game.tap(button);
-        // The countdown from 10 drops by 0.01 per frame.
+        // The countdown takes 1000 frames, or 16.7 s.
         else await game.run(16.7);
         expect(shown('opened')).toEqual(quick ? ['opened'] : []);
         await game.run(1.5);

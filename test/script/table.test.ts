@@ -80,7 +80,6 @@ test('the statistics of a solved level contain the number of levels cleared befo
 
 test('the last title is still Lv.20 if an older version saved an additional title level', async () => {
   const { game, common, bus, text } = await play(600, { cleared: 600 });
-  // Older versions have saved this value.
   common.growthLineCommon.saveGrowthLineLvState(600);
   bus.emit('game_initLevel');
   await game.run(0.1);

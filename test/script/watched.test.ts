@@ -161,7 +161,7 @@ test.each<[string, VideoSource]>([
     const { game, wealth, ways } = await ask();
     if (name === 'nothing') names.push(...ways.keys());
     await ways.get(name)?.();
-    // A second video would start within this time.
+    // Wait, as the tap may start a second video.
     await game.run(1.2);
     for (let left = asked; left; left--) {
       const before = wealth();

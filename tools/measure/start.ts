@@ -23,7 +23,7 @@ export interface FirstSeconds {
 export async function firstSeconds(browser: Browser, address: string): Promise<FirstSeconds> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true });
   const page = await context.newPage();
-  // On a phone, the GPU does this work; here, it would slow down the processor.
+  // Phones draw with their GPU. Here, drawing would slow down the processor.
   await page.addInitScript(() => {
     Object.assign(WebGL2RenderingContext.prototype, { drawElements() {}, drawArrays() {} });
   });

@@ -30,7 +30,7 @@ function platform(request: Fields): object {
 
 const granted = new Map<string, number>();
 
-/** Grants coins or, if `wanted` is null, returns the balance. The limits are checked here, not in the page. */
+/** Grants coins, or only returns the balance if `wanted` is null. The limits are checked here, not in the page. */
 export function coins(open_id: string, wanted: string | null): object {
   const send = (fields: Fields) => platform({ ...fields, sign: sign(fields) });
   if (wanted === null) return send({ open_id });

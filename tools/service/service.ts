@@ -53,7 +53,7 @@ function archive(file: string, action: string, form: URLSearchParams, query: URL
   return { is_success: 1 };
 }
 
-/** The game itself allows fewer characters. */
+/** Higher than the limit of the game's feedback form. */
 const MAX_FEEDBACK_LENGTH = 200;
 
 /** Appends a complaint or suggestion to a file next to the saved games. */
@@ -88,7 +88,7 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
   }
 }
 
-/** All saved games are shorter. */
+/** Larger than any saved game. */
 const MAX_BODY_LENGTH = 1_000_000;
 
 /**
@@ -128,7 +128,7 @@ export async function serve(request: IncomingMessage, response: ServerResponse):
     response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
     response.end(text);
   } catch {
-    // For example, the upload was aborted.
+    // The client may have aborted the upload.
     response.destroy();
   }
 }

@@ -3,7 +3,7 @@ import type { MoveCase } from '../sea.ts';
 /** Brings the mermaid under the blade. */
 const BELOW = 'pin2 -330, pin1 550, pin3 550, pin2 15, pin4 -430, pin3 -15, pin4 15, 1.2';
 
-/** Releases each pin 40 px before its end. The pins slide the rest of the way by themselves. */
+/** Releases some pins 40 px too early. They slide the rest of the way by themselves. */
 const SHORT =
   'pin2 -330, pin1 510, 0.3, pin3 550, pin2 -25, 0.3, pin4 -430, pin3 25, 0.3, pin4 -25, 1.5, pin5 285, 0.3';
 
