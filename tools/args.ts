@@ -1,6 +1,6 @@
 import { type ParseArgsConfig, parseArgs } from 'node:util';
 
-/** Returns the command's arguments. Prints `usage` and exits if they are wrong or `--help`. */
+/** Returns the command's arguments, or prints `usage` and exits if they are wrong. */
 export function readArgs<const T extends NonNullable<ParseArgsConfig['options']>>(usage: string, options: T) {
   if (process.argv.includes('--help')) {
     console.log(usage);

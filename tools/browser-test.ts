@@ -17,7 +17,7 @@ export function useBrowser(): void {
 
 export const openGame = (query = '', size = PHONE): Promise<Page> => openAt(inject('address') + query, size);
 
-/** Opens any page for one test, which fails when the page reports an error. */
+/** Opens a page. The test fails if the page reports an error. */
 export async function openAt(address: string, size = PHONE): Promise<Page> {
   const context = await browser.newContext({ viewport: size, hasTouch: true });
   // Long, as the machine may be busy.
@@ -26,7 +26,7 @@ export async function openAt(address: string, size = PHONE): Promise<Page> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => {
-    // Some tests block files on purpose.
+    // Ignore files that tests block on purpose.
     if (message.type() === 'error' && !message.text().includes('net::ERR_FAILED')) errors.push(message.text());
   });
   onTestFinished(async () => {
@@ -42,7 +42,7 @@ interface FailingFiles {
   lost: RegExp | null;
 }
 
-/** Makes files fail to load. As in some browsers, a script that failed once fails until the page is reloaded. */
+/** Makes files fail to load. Scripts then keep failing until a reload, as in some browsers. */
 export async function failFiles(page: Page, lost: RegExp | null): Promise<FailingFiles> {
   const line: FailingFiles = { lost };
   const remembered = new Set<string>();
@@ -58,7 +58,7 @@ export async function failFiles(page: Page, lost: RegExp | null): Promise<Failin
   return line;
 }
 
-/** Speeds up the game's clock from the next page load on, for long test runs. */
+/** Speeds up the game's clock after the next page load. */
 export async function speedUpClock(page: Page, times: number): Promise<void> {
   await page.addInitScript((times) => {
     const frame = window.requestAnimationFrame;

@@ -16,10 +16,7 @@ export interface Place {
   y: number;
 }
 
-/**
- * Waits until a node is visible and has rested for 28 frames, as new scenes ignore touches at first. Returns its
- * position on the page.
- */
+/** Returns a node's position, once the node is visible and has stopped moving. */
 export async function find(page: Page, path: string): Promise<Place> {
   const found = await page.waitForFunction((path) => {
     const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
@@ -39,7 +36,7 @@ export async function find(page: Page, path: string): Promise<Place> {
   return (await found.jsonValue()) as Place;
 }
 
-/** Waits for `seconds` of game time, however slow the machine is. */
+/** Waits for `seconds` of game time. */
 export const pass = (page: Page, seconds: number): Promise<void> =>
   page.evaluate(
     (seconds) => new Promise((done) => (globalThis as unknown as Game).common.sceneMgr?.after(seconds, done)),

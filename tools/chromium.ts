@@ -6,7 +6,7 @@ const FLAGS = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  // Without a GPU, everything except WebGL is faster without acceleration.
+  // Without a GPU, 2D drawing is faster on the CPU.
   '--disable-accelerated-2d-canvas',
   '--disable-gpu-rasterization',
   '--disable-gpu-compositing',

@@ -1,4 +1,4 @@
-/** Plays every sequence of moves in the rescue levels and prints how often random moves win. */
+/** Prints how often random moves win the rescue levels: `npm run difficulty`. */
 import { readArgs, stop } from './args.ts';
 import { openSource } from './serve.ts';
 

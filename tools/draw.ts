@@ -64,7 +64,7 @@ interface DrawRequest {
   wrong?: boolean;
 }
 
-/** Runs in the page: returns an image of a level, scene or panel. With `--film`, the image shows several moments. */
+/** Runs in the page. Returns an image of a level, scene or panel. */
 async function show({ name, player, ...how }: DrawRequest): Promise<string> {
   const { film, solve } = player ? await import(player) : {};
   if (film) return film(name, how);
@@ -77,7 +77,7 @@ const hashFile = join(values.out, 'looks.json');
 const hashes: Record<string, string> = existsSync(hashFile) ? JSON.parse(readFileSync(hashFile, 'utf8')) : {};
 let fresh = 0;
 
-/** Compares an image with that of the last run. New images count as the same. */
+/** True if an image is new or hasn't changed since the last run. */
 function isSame(name: string, look: string): boolean {
   const kind = values.solved ? 'solved' : [moves, films && 'film', wrong && 'wrong'].filter(Boolean).join(' ');
   const key = [name, values.size, kind].join(' ').trim();
@@ -112,11 +112,11 @@ const found: (Drawing | null)[] = [];
 const pages = Math.min(PAGES, Math.ceil(names.length / IMAGES_PER_SHEET));
 await Promise.all(
   Array.from({ length: pages }, async (_, first) => {
-    // Each page has a context of its own; otherwise, they would share the game's storage.
+    // A separate context per page, so that the pages don't share storage.
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: half ? 0.5 : 1 });
     await page.goto(`${served.address}?draw`, { timeout: 120_000 });
     await page.waitForFunction('window.drawn', undefined, { timeout: 120_000 });
-    // Loads the rescue game's files first. Otherwise, its first level would already run while they load.
+    // Preload the rescue game, as a level would otherwise run while files load.
     if (values.changed) await page.evaluate(show, { name: 'Level1' });
     for (let i = first; i < names.length; i += pages) found[i] = await draw(page, names[i]);
   }),

@@ -1,7 +1,4 @@
-/**
- * Measures the empty areas of images, and writes src/engine/look/extents.ts: `npm run extents`. Run this after adding
- * images. `--check` only reports whether that is necessary.
- */
+/** Measures the empty areas of images for src/engine/look/extents.ts. Run `npm run extents` after adding images. */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { extents } from '../src/engine/look/extents.ts';
@@ -9,18 +6,15 @@ import { openChromium } from './chromium.ts';
 import { allNames, possibleNamesIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
-/**
- * Usual left, top, right and bottom edge, in 32nds of an image's size. The generated file leaves out images with these
- * edges and no empty cells.
- */
+/** Usual edges of an image's visible part, in 32nds of its size: left, top, right, bottom. */
 const USUAL = [1, 1, 31, 31];
 const TOLERANCE = 1;
-/** Rows and columns into which an image is divided to record which cells are empty. */
+/** Size of the grid that records empty parts of an image. */
 const CELLS = 5;
 
 const known = new Map(extents.split('\n').map((row) => [row.split(' ')[0], row.split(' ')[1] ?? '']));
 
-/** True if an image still matches its recorded values. Chromium versions differ a little in how they draw edges. */
+/** True if an image matches its recorded values, apart from small differences between Chromium versions. */
 function isUnchanged(name: string, edges: number[], empty: number): boolean {
   const code = known.get(name);
   const before = code ? [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36)) : USUAL;
@@ -65,7 +59,7 @@ for (const name of [...named].filter((one) => pictures.has(one)).sort()) {
         top = Math.min(top, y);
         bottom = Math.max(bottom, y + 1);
       }
-      // Divides the area within these edges into cells: one bit each, set if the cell is empty.
+      // Count the visible pixels in each cell of the area within these edges.
       const all = new Array(cells * cells).fill(0);
       for (let y = top; y < bottom; y++)
         for (let x = left; x < right; x++) {

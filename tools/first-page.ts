@@ -8,7 +8,7 @@ const FOR_EVER = 'public, max-age=31536000, immutable';
 
 const pack = promisify(brotliCompress);
 
-/** Files that the start page requests once its scripts run, by type of request. */
+/** Files that the start page's scripts will load, by type of request. */
 const LATER = { script: /^assets\/(start|begin)-.*\.js$/, font: /letters-1-/, fetch: /pictures-start-/ };
 
 /** Vite plugin that makes the start page load faster. */
@@ -19,7 +19,7 @@ export function firstPage(): Plugin {
     configResolved({ root, build }) {
       folder = resolve(root, build.outDir);
     },
-    /** Preloads the files in `LATER` after the libraries, so that the libraries load and run sooner. */
+    /** Preloads the files in `LATER` after the libraries, which are needed first. */
     transformIndexHtml(_, { bundle }) {
       if (!bundle) return [];
       const links = Object.entries(LATER).flatMap(([as, names]) =>

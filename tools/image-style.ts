@@ -1,15 +1,15 @@
-// Redraws ready-made SVG images in the game's style: outlines between the parts, and light from above.
+// Adds outlines and shading to ready-made SVG images.
 
 import { absolutize, normalize, parsePath } from 'path-data-parser';
 import { INK, SHADE } from '../src/engine/look/lines.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
-/** Offset of the lit area from the shaded one, in hundredths of the image's width. */
+/** Offset of the light on each part of an image, in hundredths of the image's width. */
 const LIGHT_OFFSET = [-5, -6];
 
 type Spot = readonly [x: number, y: number];
 
-/** Returns the corners of each closed line in a path. Curves become short straight lines. */
+/** Converts a path to polygons. Curves become short straight lines. */
 function outlines(d: string): Spot[][] {
   const lines: Spot[][] = [];
   let at: Spot = [0, 0];
@@ -43,13 +43,13 @@ function measure(d: string): { area: number; thick: number } {
     return area;
   });
   const [one, other] = areas;
-  // In a picture of a pair, one outline is clockwise and the other counterclockwise: their areas have opposite signs.
+  // The two outlines of a pair have opposite directions, so their areas cancel out.
   const isPair = areas.length === 2 && Math.abs(one + other) < 0.15 * Math.abs(one);
   const area = isPair ? Math.abs(one) : Math.abs(areas.reduce((sum, part) => sum + part, 0));
   return { area, thick: (2 * area) / (isPair ? round / 2 : round) };
 }
 
-/** Colour of the lines inside a hand, which get no outline. */
+/** Colour of the lines inside hands. These lines get no outline. */
 const HAND_LINE_COLOR = '#d98b66';
 
 /** Skin has a warmer shade than `shaded` would compute. */
@@ -64,7 +64,7 @@ const shaded = (color: string): string => {
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 };
 
-/** Adds outlines and shading to an SVG image whose view box is `size` wide. If it `hasLines`, adds only shading. */
+/** Adds outlines and shading to an SVG image, or only shading if the image `hasLines`. */
 export function withOutlines(picture: string, size: number, hasLines = false): string {
   const unit = size / 100;
   let parts = 0;

@@ -5,7 +5,7 @@ import { type Bundle, bundlesInViewOrder } from './bundles.ts';
 const MODULE = 'virtual:letters';
 
 export const MAIN_FONT = '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf';
-/** Font for 0 and the capital letters, which look like boxes in the main font. */
+/** Font for `ROUNDED_CHARACTERS`, which look square in the main font. */
 export const ROUNDED_FONT = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff2';
 
 export const ROUNDED_CHARACTERS = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
@@ -13,7 +13,7 @@ export const ROUNDED_CHARACTERS = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
 const CHARACTERS_PER_FILE = 330;
 const PRINTED = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-/** Returns all characters that the game shows, in the order in which a player meets them. */
+/** Returns all characters in the game's texts, in order of appearance. */
 function charactersIn(sights: Bundle[]): string[] {
   const letters = new Set(PRINTED);
   for (const file of sights.flatMap(({ files }) => files)) {
@@ -25,7 +25,7 @@ function charactersIn(sights: Bundle[]): string[] {
   return [...letters];
 }
 
-/** Vite plugin for the fonts. A build has only the characters that the game shows, in several files. */
+/** Vite plugin for the fonts. A build contains only characters that the game shows. */
 export function letters(): Plugin {
   let building = false;
   return {

@@ -33,7 +33,7 @@ MIT
 
 ${MIT}`;
 
-/** Adds the licences of images, fonts and instruments to a build. The bundler adds those of the libraries. */
+/** Adds the licences of images, fonts and instruments to a build. */
 export const licences = (): Plugin => ({
   name: 'licences',
   apply: 'build',

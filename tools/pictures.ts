@@ -12,7 +12,7 @@ interface IconSet {
 }
 
 const OWN = 'src/resources/pictures/own';
-/** Own images that replace those of the same name in the icon sets. */
+/** These images replace those of the same name in the icon sets. */
 const REPLACEMENTS = 'src/resources/pictures/drawn';
 type Dyes = Record<string, string>;
 /** Maps skin colours of the icon sets to those of the game's characters. */
@@ -31,7 +31,7 @@ function iconSets(): IconSet[] {
   return sets;
 }
 
-/** Applies the game's style to one of our own images. Some already have outlines. */
+/** Applies the game's style to one of our own images. */
 function inkedFile(name: string, file: string, flat: boolean): string {
   const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
   return flat || WITHOUT_OUTLINE.has(name) || !root
@@ -39,7 +39,7 @@ function inkedFile(name: string, file: string, flat: boolean): string {
     : withOutlines(file, Number(width), root.includes('stroke='));
 }
 
-/** Returns an image as SVG. `flat`: without outlines and shading, as for hit tests. */
+/** Returns an image as SVG. `flat`: without outlines and shading. */
 function svg(name: string, flat = false): string | null {
   if (name.startsWith('own/')) {
     const file = join(OWN, `${basename(name)}.svg`);
@@ -67,7 +67,7 @@ export function allNames(): string[] {
   return [...own, ...new Set(iconSets().flatMap(({ icons }) => Object.keys(icons)))];
 }
 
-/** Returns strings in code that may be image names. A template such as `keycap-${n}` becomes the pattern `keycap-*`. */
+/** Returns possible image names in code. The template `keycap-${n}` becomes the pattern `keycap-*`. */
 export function* possibleNamesIn(code: string): Generator<string> {
   for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
   for (const [, text] of code.matchAll(/`((?:[a-z0-9/-]|\$\{[^`}]*\})+)`/g)) {
@@ -93,7 +93,7 @@ function* imagesByBundle(): Generator<[name: string, pictures: string[]]> {
   }
 }
 
-/** Serves `pictures/<name>.svg`. A build has only images that its code names, in one file per bundle. */
+/** Vite plugin for the images. A build contains only images whose names occur in the code. */
 export function pictures(): Plugin {
   let building = false;
   return {

@@ -14,7 +14,7 @@ const SOUNDFONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
 
 type Instrument = keyof typeof RECORDED;
 
-/** Programs of General MIDI, counted from 0. */
+/** General MIDI program numbers, counted from 0. */
 const PROGRAMS: Partial<Record<Instrument, number>> = {
   marimba: 12,
   vibraphone: 11,
@@ -74,7 +74,7 @@ function record(instrument: Instrument, name: string, seconds: number): Float32A
 const notes = Object.entries(RECORDED).flatMap(([instrument, notes]) =>
   Object.entries(notes).map(([name, seconds]) => {
     const samples = record(instrument as Instrument, name, seconds);
-    // Makes all notes equally loud, as tunes set the dynamics. The limit keeps percussive notes from standing out.
+    // Make all notes equally loud, as tunes set the volume.
     const gain = Math.min(10 ** ((-26 - loudness(samples, RATE)) / 20), 0.3 / Math.max(...samples.map(Math.abs)));
     return samples.map((value) => value * gain);
   }),

@@ -1,4 +1,4 @@
-/** Writes the game's sounds to files and prints how loud they are. Music includes the start of its second loop. */
+/** Writes the game's sounds to files and prints how loud they are. */
 import { execFileSync, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
@@ -8,7 +8,7 @@ import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
-/** How many seconds of its second loop a music file includes. */
+/** Music files include this many seconds of the second loop. */
 const LOOP_SECONDS = 10;
 
 const { positionals } = readArgs(
@@ -23,7 +23,7 @@ const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instrume
 });
 const band = splitRecording(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
 
-/** Measures a sound, with silence around it, as short files can't be measured. */
+/** Measures a sound. Short files can only be measured with silence around them. */
 function measure(file: string): { loudness: string; peak: string } {
   const filters = 'adelay=400,apad=pad_dur=0.4,ebur128=peak=sample';
   const { stderr } = spawnSync('ffmpeg', ['-hide_banner', '-nostats', '-i', file, '-af', filters, '-f', 'null', '-']);

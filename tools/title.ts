@@ -4,10 +4,10 @@ import { DESIGN } from '../src/engine/screen.ts';
 import { TITLE } from '../src/resources/scene/title.ts';
 import { MAIN_FONT } from './letters.ts';
 
-/** Distance of the baseline from the middle of a line, as a part of the font size. */
+/** Distance from the middle of a line to its baseline, divided by the font size. */
 const BASELINE = 0.36;
 
-/** Returns an SVG of the whole screen with the game's name, drawn from the font's outlines. */
+/** Returns an SVG image of the game's name, as large as the screen. */
 async function draw(): Promise<string> {
   const { Blob, Face, Font } = await import('harfbuzzjs');
   const face = new Face(new Blob(readFileSync(`node_modules/${MAIN_FONT}`)));

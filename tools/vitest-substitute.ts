@@ -1,4 +1,4 @@
-// Replaces `vitest` when a tool reads `test/levels/`: only collects the proofs, and runs no tests.
+// Replaces `vitest` when tools import `test/levels/`. Collects the solutions instead of running tests.
 
 import { spyOn } from '@vitest/spy';
 

@@ -10,7 +10,7 @@ import { LogUtils } from './utils/LogUtils.ts';
 import { report } from './utils/report.ts';
 import { TimeUtils } from './utils/TimeUtils.ts';
 
-/** Starts the rescue game's services. Its node survives scene changes, so the services start only once. */
+/** Starts the rescue game's services. */
 export class Launch extends View {
   override onLoad(): void {
     super.onLoad();

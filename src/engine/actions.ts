@@ -6,13 +6,13 @@ import { visualEffects } from './visual-effects.ts';
 
 /** An action that has started on a node. */
 interface ActionInstance {
-  /** Applies the state at `time` seconds after the start. The last call passes the full duration. */
+  /** Applies the state at `time` seconds after the start. */
   applyAt(time: number): void;
 }
 
 export interface Action {
   readonly seconds: number;
-  /** Set for sequences only: they run their `steps` one after the other, `rounds` times. */
+  /** Sequences only: the actions to run one after the other, `rounds` times. */
   readonly steps?: readonly Action[];
   readonly rounds?: number;
   begin(node: Node, whole: ActionHandle): ActionInstance;
@@ -22,7 +22,7 @@ export interface Action {
 export class ActionHandle implements ActionInstance {
   over = false;
   paused = false;
-  /** If false, `moveTo` and similar actions don't move the node. See `releasePosition`. */
+  /** False if `moveTo` and similar actions may no longer move the node. */
   controlsPosition = true;
   readonly seconds: number;
   private readonly whole: ActionHandle;
@@ -32,7 +32,7 @@ export class ActionHandle implements ActionInstance {
   private course: ActionInstance | null = null;
   private stepStart = 0;
   private time = 0;
-  /** Frame in which the action was created. It first runs in the next frame. */
+  /** The action was created in this frame and starts in the next one. */
   private readonly startFrame = clock.frame;
 
   constructor(
@@ -72,12 +72,12 @@ export class ActionHandle implements ActionInstance {
       }
       this.next = 0;
       this.rounds--;
-      // An endless repetition of instant actions runs once per frame; otherwise this loop would never end.
+      // An endless repetition of instant actions would never leave this loop.
       if (this.rounds === Number.POSITIVE_INFINITY && this.stepStart === begun) return;
     }
   }
 
-  /** A drag or `halt` calls this, so that a `moveTo` action that hasn't run yet doesn't move the node. */
+  /** Prevents a `moveTo` action that hasn't started yet from moving the node. */
   releasePosition(): void {
     if (!this.time) this.controlsPosition = false;
   }
@@ -101,7 +101,7 @@ class Tween implements ActionInstance {
   }
 }
 
-/** `from` reads the node's start values and returns a function that applies the progress (0 to 1). */
+/** `from` reads the node's start values. Its result is called with the progress (0 to 1). */
 const tween = (seconds: number, from: (node: Node) => (part: number) => void): Action => ({
   seconds,
   begin: (node) => new Tween(seconds, from(node)),
@@ -112,13 +112,10 @@ const instant = (act: (node: Node) => void): Action => ({
   begin: (node) => ({ applyAt: () => act(node) }),
 });
 
-/** Offset in px from a straight move, such as the height of a jump, at the progress `part` (0 to 1). */
+/** Offset in px from a straight path, at the progress `part` (0 to 1). */
 type PathOffset = (part: number) => Point;
 
-/**
- * Adds the movement of each frame to the node's position, so that other tweens can move the node at the same time. A
- * later `moveTo` action replaces an earlier one.
- */
+/** Adds its movement to the node's position, so that other tweens can move the node, too. */
 class MoveTween implements ActionInstance {
   private baseX: number;
   private baseY: number;

@@ -5,7 +5,7 @@ export interface Clip {
   readonly name: string;
 }
 
-/** Placeholder in a component's field. The scene loader replaces it with the node or component that it refers to. */
+/** Placeholder that the scene loader replaces with a node or component. */
 export class SceneReference {
   constructor(
     readonly what: 'node' | 'nodes' | 'clip' | 'component',
@@ -17,16 +17,13 @@ export class SceneReference {
 
 const empty = <T>(marker: SceneReference): T => marker as unknown as T;
 
-/**
- * Initial value of a component's field that will hold a scene node. `path` defaults to the field's name, with or
- * without its ending "Node".
- */
+/** Refers to the node at `path`. The default path is the field's name, with or without "Node". */
 export const node = (path?: string): Node => empty(new SceneReference('node', path));
 
 /** Like `node`, but null if the scene has no such node. */
 export const optionalNode = (path?: string): Node | null => empty(new SceneReference('node', path, undefined, true));
 
-/** Refers to all nodes named `path`, with or without a number at the end, in tree order. */
+/** Refers to all nodes named `path`, with or without a number at the end. */
 export const nodes = (path?: string): Node[] => empty(new SceneReference('nodes', path));
 
 /** Refers to a component of the node at `path`. */

@@ -3,10 +3,7 @@ import { BACKGROUND_WIDTH, isBackground } from './seen.ts';
 import { Sprite } from './sprite.ts';
 import { touchGuard } from './touch-guard.ts';
 
-/**
- * Keeps touches from everything behind the node. If the node is a panel, accidental touches right after it opens or
- * closes are ignored.
- */
+/** Blocks touches on everything behind the node. */
 export class BlockInput extends Component {
   private isPanel = false;
 

@@ -15,7 +15,7 @@ const world = new World(new Vec2(0, GRAVITY));
 const bodies = new Set<RigidBody>();
 const owners = new Set<object>();
 
-/** In world coordinates. */
+/** The points are in world coordinates. */
 export interface ContactPoints {
   readonly points: readonly Point[];
 }
@@ -96,7 +96,7 @@ export class PolygonBodyShape extends BodyShape {
   }
 }
 
-/** Makes its node a physics body. The node follows the body, and the body follows if other code moves the node. */
+/** Makes its node a physics body and keeps both at the same position. */
 export class RigidBody extends Component {
   type: 'dynamic' | 'static' = 'dynamic';
   /** Prevents a fast body from passing through others. */
@@ -202,7 +202,7 @@ world.on('begin-contact', (contact: Contact) => {
   newContacts.push({ touching: { points: points.slice(0, count).map(toPx) }, a, b });
 });
 
-/** Calls the contact callbacks after the physics step, because bodies can't be changed during the step. */
+/** Runs after the physics step, because callbacks can't change bodies during the step. */
 function notifyContacts(): void {
   const told = newContacts;
   newContacts = [];
@@ -213,7 +213,7 @@ function notifyContacts(): void {
 }
 
 export const physics = {
-  /** Runs the simulation until the returned function is called. With several owners, the last one stops it. */
+  /** Runs the simulation until each owner has called the returned function. */
   run(owner: object): () => void {
     owners.add(owner);
     return () => owners.delete(owner);

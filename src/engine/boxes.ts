@@ -1,7 +1,7 @@
 import { Rect } from './geometry.ts';
 import type { Node } from './node.ts';
 
-/** Returns the rectangle `position ± size / 2` of a node. Ignores scale and rotation. */
+/** Returns a node's rectangle (`position ± size / 2`), ignoring scale and rotation. */
 export const itemBox = ({ x, y, width, height }: Node): Rect =>
   new Rect(x - width / 2, y - height / 2, x + width / 2, y + height / 2);
 

@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import type { TouchEvent } from './touch.ts';
 
 interface Click {
-  /** The component whose method is called. The scene loader finds it by its class or class name. */
+  /** The component whose method `handler` is called. */
   on: Component | null;
   handler: string;
   data: string;
@@ -23,6 +23,6 @@ export class Button extends Component {
   }
 }
 
-/** Compares click data with a number: "2" equals 2, an empty string equals no number. */
+/** True if the click data equals the number. The data may be a string such as "2". */
 export const sameData = (data: string | number | undefined, value: number): boolean =>
   data !== undefined && data !== '' && Number(data) === value;

@@ -1,10 +1,10 @@
 import { Component } from './component.ts';
 import type { Node } from './node.ts';
 
-/** Keyframe values, evenly spread over the clip and interpolated. */
+/** Keyframe values at equal time intervals. */
 type Keys = readonly number[];
 
-/** Keyframes relative to the node's rest pose: scales and opacity are factors, other values are added. */
+/** Scales and opacity multiply the node's initial values; the others are added to them. */
 export interface Keyframes {
   x?: Keys;
   y?: Keys;
@@ -20,7 +20,7 @@ interface AnimationClip {
   times: number;
   /** Keyframes by node name. */
   parts: Record<string, Keyframes>;
-  /** Names of nodes to show when this clip starts. They are hidden when a clip starts that doesn't list them. */
+  /** Names of nodes to show. Clips that don't list these nodes hide them. */
   show?: readonly string[];
 }
 
@@ -60,9 +60,7 @@ export class CharacterAnimator extends Component {
     if (this.initialClip && !this.playing) this.play(this.initialClip);
   }
 
-  /**
-   * Plays a clip `times` times: 0 means endlessly, -1 as often as the clip says. An unknown name shows the rest pose.
-   */
+  /** Plays a clip `times` times: 0 means endlessly, -1 means the clip's own `times`. */
   play(name: string, times = -1): PlayingClip {
     const clip = this.clips[name] ?? null;
     const { seconds = 0 } = clip ?? {};

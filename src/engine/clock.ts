@@ -1,6 +1,6 @@
 export const FRAME_SECONDS = 1 / 60;
 
-/** Tolerance for rounding errors in summed frame times, so that 0.1 s are exactly six frames. */
+/** Tolerance for rounding errors when frame times are added up. */
 export const EPSILON = 1e-6;
 
 interface Timer {
@@ -15,7 +15,7 @@ export const clock = {
   frame: 0,
   /** Game time in ms: the duration of all frames so far. */
   elapsed: 0,
-  /** Difference in ms between the wall-clock time and the game time. */
+  /** Wall-clock time minus game time, in ms. */
   origin: Date.now(),
 
   now(): number {
@@ -26,7 +26,7 @@ export const clock = {
   },
 };
 
-/** Calls `fn` after `ms` of game time, even if the scene changes. Returns a function that cancels the call. */
+/** Calls `fn` after `ms` of game time, even if the scene changes. */
 export function later(ms: number, fn: () => void): () => void {
   const timer: Timer = { due: clock.elapsed + ms, fn };
   timers.push(timer);
@@ -35,15 +35,12 @@ export function later(ms: number, fn: () => void): () => void {
   };
 }
 
-/**
- * Calls `fn` the next time a frame ends. Loads and requests use this, so that results never arrive in the middle of a
- * frame.
- */
+/** Loads and requests use this function, so that results never arrive in the middle of a frame. */
 export function atFrameEnd(fn: () => void): void {
   answers.push(fn);
 }
 
-/** Runs the timers and callbacks that are due. Those added meanwhile wait for the next frame. */
+/** Runs the due timers and callbacks. New ones wait for the next frame. */
 export function runTimers(): void {
   const due = timers.filter((one) => one.due <= clock.elapsed + EPSILON);
   const answered = answers;
@@ -65,7 +62,7 @@ export function dropTimers(): void {
 
 let state = 1;
 
-/** Returns a random number from 0 to less than 1; seeded, so that tests are reproducible. */
+/** Like `Math.random`, but seeded, so that tests are reproducible. */
 export function random(): number {
   state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
   return state / 2 ** 32;

@@ -1,10 +1,7 @@
 import { Component, type ComponentClass } from './component.ts';
 import { Node } from './node.ts';
 
-/**
- * Copies a node with its components and descendants, but without running actions, schedules or event listeners.
- * References between the copied objects point to the copies.
- */
+/** Copies a node with its components and descendants, but without actions, schedules or listeners. */
 export function clone(node: Node): Node {
   const twins = new Map<unknown, unknown>();
   const copy = copyNode(node, twins);

@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import { visualEffects } from './visual-effects.ts';
 
-/** Plays a panel's closing animation when the panel is hidden or destroyed. Attach this to the panel's backdrop. */
+/** Plays a panel's closing animation. Attach this component to the panel's backdrop. */
 export class ClosingAnimation extends Component {
   override onDisable(): void {
     if (this.node.parent) visualEffects.closePanel(this.node.parent, this.node);

@@ -56,7 +56,7 @@ export class Emitter {
 
 /** Game events, such as `game_success1`, and messages from the native host app. */
 export const bus = new Emitter();
-/** Events between scenes and panels. */
+/** Events that scenes and panels send to each other. */
 export const director = new Emitter();
 /** App events: "hide" when the app goes to the background, "show" when it comes back. */
 export const app = new Emitter();

@@ -18,7 +18,6 @@ export interface HttpResponse {
 /** Sends the requests; tests replace it. */
 interface HttpTransport {
   send(request: HttpRequest): Promise<HttpResponse>;
-  /** Blocks until the response is there. */
   sendSync(request: HttpRequest): HttpResponse;
   /** Sends the request even while the page closes, and ignores the response. */
   sendAndForget(request: HttpRequest): boolean;

@@ -24,7 +24,7 @@ export function layoutText({ text, size = 44, color = '#3b2f2f', align = 'center
   };
 }
 
-/** Shows text. The node becomes as large as the text, or as wide as `look.width`. */
+/** Shows text and resizes its node to fit. */
 export class Label extends Component {
   private words: TextLook = { text: '' };
 

@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import { Widget } from './widget.ts';
 
-/** Arranges the visible children in a centred row or column. Skips children that a `Widget` aligns to an edge. */
+/** Arranges the visible children in a centred row or column, except children with a `Widget`. */
 export class Layout extends Component {
   spacing = 0;
   vertical = false;
@@ -25,7 +25,7 @@ export class Layout extends Component {
     });
   }
 
-  /** Repeats the layout if the children or their sizes have changed. Ignores their scale, which may be animated. */
+  /** Repeats the layout if the children or their unscaled sizes have changed. */
   override update(): void {
     if (!this.autoUpdate) return;
     let shape = this.spacing;

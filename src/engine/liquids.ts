@@ -92,7 +92,7 @@ export class LiquidLayer extends Component {
   colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
   /** Animation time of the streaks in seconds. */
   time = 0;
-  /** All rectangles painted or erased since the last `clear`. `x` and `y` are the centre, in the node's coordinates. */
+  /** Rectangles painted or erased since the last `clear`. `x` and `y` give the centre. */
   stamps: Stamp[] = [];
   private newStamps: Stamp[] = [];
   private mesh: LiquidMesh | null = null;

@@ -5,7 +5,6 @@ import type { Node } from './node.ts';
 import { screen } from './screen.ts';
 import { storage } from './storage.ts';
 
-/** Callbacks that run in every frame: `beforeUpdate` before components are updated, `afterUpdate` afterwards. */
 interface FrameCallbacks {
   beforeUpdate: (() => void)[];
   afterUpdate: ((dt: number) => void)[];
@@ -23,7 +22,7 @@ export const loop = {
   componentsWithTimers: new Set<Component>(),
   nodesWithActions: new Set<Node>(),
 
-  /** Root of the paused subtree, whose nodes aren't updated and get no input. Null if nothing is paused. */
+  /** Root of the paused nodes, which aren't updated and get no input. */
   pausedRoot: null as Node | null,
 
   isPaused(node: Node): boolean {

@@ -20,8 +20,7 @@ function fetchOnce(address: string): Promise<void> {
 }
 
 /**
- * Replaces the bundler's preload function. Fetches all files before the import, since some browsers remember a failed
- * import until the web page is reloaded.
+ * Replaces the bundler's preload function. Fetches all files first, because some browsers never retry a failed import.
  */
 export async function importWhole<T>(load: () => Promise<T>, names: string[] = [], from = ''): Promise<T> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
@@ -36,12 +35,12 @@ export async function importWhole<T>(load: () => Promise<T>, names: string[] = [
   }
 }
 
-/** Minimum age of the page in ms before a failed import may reload it. This prevents endless reloads. */
+/** Minimum time in ms between page reloads after failed imports. Prevents endless reloading. */
 const MIN_RELOAD_INTERVAL = 10_000;
 
 const ENTRY = /assets\/index-[\w-]+\.js/;
 
-/** True if reloading the page can fix a failed import: there is a new version, or the browser remembers a failure. */
+/** True if the page should be reloaded, because an import failed or a new version exists. */
 export async function isOutdated(): Promise<boolean> {
   const own = globalThis.document?.querySelector<HTMLScriptElement>('script[type=module]')?.src;
   if (!own) return false;

@@ -20,10 +20,7 @@ let holds: { gesture: Gesture; left: number }[] = [];
 let reports: [Gesture, boolean][] = [];
 
 export const motion = {
-  /**
-   * Calls `tell` when the gesture starts or ends, and in the next frame if it is already active. Returns a function
-   * that removes the listener.
-   */
+  /** Calls `tell` when the gesture starts or ends. Returns a function that removes the listener. */
   watch(gesture: Gesture, tell: (on: boolean) => void): () => void {
     const one = { gesture, tell, told: false };
     watches = [...watches, one];

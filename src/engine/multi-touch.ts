@@ -12,7 +12,7 @@ export class MultiTouch extends Component {
   }
 }
 
-/** Marks a node that needs several fingers. Mouse users then get a hint on how to simulate them. */
+/** Marks a node that needs several fingers, so that mouse users get instructions. */
 export const markMultiTouch = (node: Node): void => {
   node.addComponent(MultiTouch);
 };

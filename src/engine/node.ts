@@ -21,13 +21,13 @@ export class Node {
   readonly id = ++count;
   skin = new Skin();
   runningActions: ActionHandle[] = [];
-  /** The tween or drag that controls the position on each axis. A newer one replaces it. */
+  /** For each axis, the tween or drag that controls the position. */
   readonly positionOwner: { x: object | null; y: object | null } = { x: null, y: null };
   /** Path of the scene or prefab that the node was created from. */
   source = '';
   /** Lets touches through to the nodes behind this one. */
   passesTouches = false;
-  /** True during a panel's closing animation. Even a destroyed panel stays visible until the animation ends. */
+  /** True while the node's closing animation runs. The node may already be destroyed. */
   isClosing = false;
 
   private up: Node | null = null;
@@ -456,7 +456,7 @@ export class Node {
 
   // --- coordinates
 
-  /** Converts from the node's coordinates (origin at its anchor) to the world's (origin at the screen's lower left). */
+  /** Converts to world coordinates, whose origin is the lower left corner of the screen. */
   toWorld(point: Point): Point {
     return flip(this.matrix().apply(flip(point)));
   }

@@ -19,10 +19,7 @@ async function renderTextures(data: NodeData): Promise<void> {
   for (const child of data.children ?? []) await renderTextures(child);
 }
 
-/**
- * Loads scenes or levels and renders their textures before the player opens them. Errors are only logged, since opening
- * the scene or level loads it again.
- */
+/** Loads scenes or levels and renders their textures before they are needed. */
 export async function preloadPrefabs(...paths: string[]): Promise<void> {
   if (!drawing.on) return;
   try {

@@ -17,7 +17,7 @@ export interface ComponentData {
 }
 
 export interface ClickData {
-  /** Class or class name of the component that handles the click: the first such component in the scene. */
+  /** Class or class name of the component that handles the click. */
   readonly on: ComponentClass | string;
   readonly handler: string;
   readonly data: string;
@@ -45,13 +45,13 @@ export interface NodeData {
 
 export interface Prefab {
   readonly root: NodeData;
-  /** The path that the prefab was loaded from. A prefab made in code has the name of its root instead. */
+  /** The path that the prefab was loaded from or, if made in code, its root's name. */
   source: string;
 }
 
 export const prefab = (root: NodeData): Prefab => ({ root, source: root.name });
 
-/** Describes a component and its initial field values. The value `node('path')` stands for a node. */
+/** Describes a component and its fields. To refer to a node, use `node('path')`. */
 export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): ComponentData => ({
   type,
   fields,

@@ -35,7 +35,7 @@ export const scenes = {
     return scene;
   },
 
-  /** True in the frame in which the scene was created: components haven't started, so it must not be drawn. */
+  /** True in the frame that created the scene: it isn't ready to be drawn yet. */
   get isStarting(): boolean {
     return startFrame === clock.frame;
   },
@@ -86,7 +86,7 @@ function enter(prefab: Prefab): void {
   old?.disable();
   old?.destroy();
   const next = instantiate(prefab);
-  // If a node that survives the change also exists in the new scene, destroy the new copy before it starts.
+  // Destroy new copies of nodes that survive the scene change.
   for (const root of next.children) {
     if (kept.some((one) => one.name === root.name && one.source === root.source)) root.destroy();
   }

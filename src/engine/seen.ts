@@ -1,4 +1,4 @@
-// Compares the positions of nodes. What counts is the area that they draw, not their width and height.
+// Compares the positions of nodes by the area that they draw, not by their width and height.
 //
 //   isOn(can, stove)          on, in or a little above the stove
 //   isBeside(man, child)      next to the child, or overlapping it
@@ -6,7 +6,7 @@
 //   isOff(shoe, foot)         covers hardly any of the foot
 //   nearest(ball, holes)      the nearest of the holes that the ball is on
 //
-// If a node has no image or text, its whole rectangle counts, together with what its children draw.
+// If a node has no image or text, its whole rectangle counts.
 
 import { distance, distanceToSegment, isInside, type Point, Rect } from './geometry.ts';
 import { Label } from './label.ts';
@@ -69,7 +69,7 @@ function lookRect(look: Look, w: number, h: number): Rect {
 
 const layerRect = (layer: Layer): Rect => turnedRect(lookRect(layer.look, ...layer.size), layerToFrame(layer));
 
-/** Nodes with a lower opacity (0 to 255) are light, shadows or hints, and don't count as drawn. */
+/** Nodes below this opacity (0 to 255) are shadows or hints and don't count as drawn. */
 const MIN_OPACITY = 128;
 
 /** Tolerance in px for points near lines and near round or slanted edges. */
@@ -115,7 +115,7 @@ function layerFills({ look, at: [x, y] = [0, 0], size, rotation = 0, flip, opaci
   return fills(look, size, { x: flip ? -side : side, y: dx * sin + dy * cos });
 }
 
-/** Returns the bounding box of a rotated picture, taken as an ellipse since its corners are usually empty. */
+/** Returns the bounding box of a rotated picture. Ignores the corners, which are usually empty. */
 function turnedRect({ middle, width, height }: Rect, to: (point: Point) => Point): Rect {
   const [at, side, top] = [
     middle,
@@ -160,7 +160,7 @@ export const isContainer = (node: Node): boolean =>
 /** Like `ownRect`, but returns the whole rectangle of a node that draws nothing or is faint. */
 export const pictureOf = (node: Node): Rect => (node.opacity >= MIN_OPACITY && ownRect(node)) || node.localBounds;
 
-/** True if a node itself draws something at a world position. If it draws nothing, its whole rectangle counts. */
+/** True if the node draws something at a world position. Ignores its children. */
 export function isDrawnBy(node: Node, at: Point): boolean {
   const look = node.opacity >= MIN_OPACITY && node.get(Sprite)?.look;
   const { x, y } = node.toLocal(at);
@@ -169,7 +169,7 @@ export function isDrawnBy(node: Node, at: Point): boolean {
   return fills(look, [node.width, node.height], { x: x - middle.x, y: y - middle.y });
 }
 
-/** Returns the front-most item drawn at a world position. An item's children are part of it. Ignores backgrounds. */
+/** Returns the front-most item at a world position. Children of an item aren't items themselves. */
 export function drawnAt(node: Node, at: Point): Node | null {
   if (!node.active || node.opacity < MIN_OPACITY || node.get(Mask)?.hides(at)) return null;
   const own = ownRect(node);
@@ -186,7 +186,7 @@ export function drawnAt(node: Node, at: Point): Node | null {
 export function drawnRect(node: Node): Rect {
   const frame = Rect.around(node.localBounds.corners.map((one) => node.toWorld(one)));
   const all = drawnRects(node);
-  // A container with a size counts as a whole, even where its children draw nothing.
+  // If the node has a size but no image or text, include its whole rectangle.
   const holder = node.width && !node.get(Sprite) && !node.get(Label);
   return all.length ? all.reduce((one, other) => one.union(other), holder ? frame : all[0]) : frame;
 }
@@ -195,7 +195,7 @@ export function drawnRect(node: Node): Rect {
 type NodeOrRect = Node | Rect;
 const rect = (one: NodeOrRect): Rect => (one instanceof Rect ? one : drawnRect(one));
 
-/** Overlap of the intervals [a, b] and [c, d] as a fraction of the shorter one; negative if there is a gap. */
+/** Overlap of the intervals [a, b] and [c, d] as a fraction of the shorter interval. */
 const overlap = (a: number, b: number, c: number, d: number): number =>
   (Math.min(b, d) - Math.max(a, c)) / (Math.min(b - a, d - c) || 1);
 
@@ -221,7 +221,7 @@ export function coveredFraction(item: Rect, by: Rect): number {
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
-/** Returns the place that hides least of the items in `view`. If several are about equal, returns the first. */
+/** Returns the place that hides least of the items in `view`. Ignores small differences. */
 export function leastCovering(places: readonly Rect[], view: Node): Rect {
   const things = drawnRects(view, 0).filter(({ width }) => width < BACKGROUND_WIDTH);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + coveredFraction(thing, place), 0));

@@ -2,10 +2,7 @@ import './environment.ts';
 import { Sprite, Texture } from 'pixi.js';
 import type { LookTexture } from './look/textures.ts';
 
-/**
- * The renderer's object for a node. Unlike a plain sprite, it can have children, its size doesn't depend on its
- * texture, and its tint doesn't affect its children.
- */
+/** The renderer's sprite for a node. Unlike other sprites, it can have children. */
 export class Skin extends Sprite {
   boxWidth = 0;
   boxHeight = 0;
@@ -29,7 +26,7 @@ export class Skin extends Sprite {
     (this as { renderPipeId: string }).renderPipeId = name;
   }
 
-  /** Sets the texture. Without one, the node is a mere container that costs the renderer nothing. */
+  /** Sets the texture. Without a texture, only the node's children are rendered. */
   setTexture(sheet: LookTexture | null): void {
     const pipe = sheet ? 'sprite' : '';
     if (pipe !== this.renderPipeId) {
@@ -65,7 +62,7 @@ export class Skin extends Sprite {
 const mix = (a: number, b: number, shift: number) =>
   (Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) << shift) >>> 0;
 
-// The renderer sets this property to the tint inherited from the parents. The getter mixes in the node's own tint.
+// The renderer sets this property to the inherited tint. The getter adds the node's own tint.
 Object.defineProperty(Skin.prototype, 'groupColorAlpha', {
   get(this: Skin) {
     const { inheritedTint: all, ownTint: own } = this;

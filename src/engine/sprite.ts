@@ -19,7 +19,7 @@ export class Sprite extends Component {
     if (drawing.on) this.node.on('resize', this.draw, this);
   }
 
-  /** Draws the sprite. A different `look` is shown only until the next call. */
+  /** Draws the sprite. Pass a `look` to show it temporarily. */
   draw(look = this.shows): void {
     if (!drawing.on) return;
     const { node } = this;

@@ -2,8 +2,8 @@ import { Emitter } from './events.ts';
 
 interface Store {
   /**
-   * Emits "changed" with the key that another tab wrote, or null if any value may have changed. Emits "refused" the
-   * first time that the browser refuses access to its storage.
+   * Emits "changed" with the key that another tab wrote, or null for all keys.
+   * Emits "refused" if the browser denies access.
    */
   readonly events: Emitter;
   readonly isRefused: boolean;
@@ -86,7 +86,7 @@ class LocalStore implements Store {
     });
   }
 
-  /** Returns null if the browser's storage is full, forbidden or missing: the game must go on. */
+  /** Returns null if the browser's storage is full, forbidden or missing. */
   private attempt<T>(use: (disk: Storage) => T): T | null {
     try {
       return typeof localStorage === 'undefined' ? null : use(localStorage);

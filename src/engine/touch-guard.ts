@@ -3,10 +3,7 @@
 import { clock } from './clock.ts';
 import { distance, type Point } from './geometry.ts';
 
-/**
- * Touches are ignored for this many frames after the screen has changed: players need time to notice, and the second
- * tap of a double tap must do nothing.
- */
+/** Number of frames for which touches are ignored after the screen has changed. */
 const IGNORED_FRAMES = 24;
 /** Largest distance in px between the two taps of a double tap. */
 const DOUBLE_TAP_DISTANCE = 80;
@@ -18,7 +15,7 @@ interface Moment {
 
 /** Frame of the latest `ignoreAll` call. */
 let screenFrame = Number.NEGATIVE_INFINITY;
-/** Frame and position of the latest touch end on a node that reacts to touches. */
+/** Frame and position of the last tap on a node that reacts to touches. */
 let lastTouchEnd: Moment | null = null;
 /** Frame in which a tap last changed the screen, and the position of that tap. */
 let lastChange: Moment | null = null;
@@ -26,16 +23,11 @@ let lastChange: Moment | null = null;
 const isNew = (step: number): boolean => clock.frame - step < IGNORED_FRAMES;
 
 export const touchGuard = {
-  /**
-   * Call this when a new scene or panel appears, or a panel closes without a tap: all touches are ignored for a moment.
-   */
+  /** Ignores all touches for a moment. Call this when a new scene or panel appears. */
   ignoreAll(): void {
     screenFrame = clock.frame;
   },
-  /**
-   * Call this when a tap may have closed a panel, started a level or changed a button: touches near that tap are
-   * ignored for a moment.
-   */
+  /** Ignores touches near the last tap for a moment. Call this if the tap changed the screen. */
   ignoreNearLastTap(): void {
     if (lastTouchEnd && isNew(lastTouchEnd.step)) lastChange = { step: clock.frame, at: lastTouchEnd.at };
   },

@@ -1,5 +1,5 @@
 declare module 'virtual:pictures' {
-  /** Each file with the names of the pictures in it. If `file` is empty, each of the pictures has its own file. */
+  /** Picture names by file. An empty `file` means that each picture has its own file. */
   const sheets: [file: string, names: string][];
   export default sheets;
 }
@@ -11,7 +11,7 @@ declare module 'virtual:resources' {
 }
 
 declare module 'virtual:letters' {
-  /** Characters and the font file that contains them. An empty string stands for all other characters. */
+  /** Characters and the font file that contains them. Empty `letters` stand for all other characters. */
   const slices: [letters: string, file: string][];
   export default slices;
 }

@@ -1,5 +1,4 @@
-// Animations that change only what is drawn. Nodes are moved just before drawing and moved back right after, so that
-// game logic and hit tests see their real positions.
+// Animations that don't affect game logic: nodes are moved just before drawing and moved back afterwards.
 
 import './environment.ts';
 import { Container, Matrix, Sprite } from 'pixi.js';
@@ -64,7 +63,7 @@ interface TemporarySprite {
 let temporarySprites: TemporarySprite[] = [];
 
 const CLOSING_SECONDS = 0.14;
-/** A closing panel. Its skins are kept until the animation ends, even if the panel is destroyed. */
+/** The skins are stored separately, because the panel may be destroyed before the animation ends. */
 interface ClosingPanel {
   panel: Node;
   skin: Skin;
@@ -75,7 +74,7 @@ let closingPanels: ClosingPanel[] = [];
 
 const since = (begun: number): number => (clock.elapsed - begun) / 1000;
 
-/** Factor that reduces the animation of tall nodes, so their edges move no further than those of small ones. */
+/** Scales down animations of tall nodes, whose edges would otherwise move too far. */
 export const tallNodeFactor = (height: number): number => Math.min(1, 250 / height);
 
 export const visualEffects = {
@@ -186,11 +185,11 @@ function poseOf({ node, startTime, seconds = Number.POSITIVE_INFINITY, pose }: R
   return node.shown && time < seconds ? pose(time) : null;
 }
 
-/** Largest distance in px that a fixed node shifts when it is dragged. */
+/** Maximum shift in px of an immovable node when the player tries to drag it. */
 const MAX_SHIFT = 22;
 const SPRING_BACK_SECONDS = 0.4;
 
-/** Feedback for dragging fixed nodes: they shift a little towards the finger and spring back on release. */
+/** Feedback for dragging immovable nodes: they shift slightly and spring back on release. */
 export class DragResistance {
   /** Total finger movement in px. */
   dragged: Point = { x: 0, y: 0 };

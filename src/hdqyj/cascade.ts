@@ -8,7 +8,7 @@ interface Gate {
   legs: readonly Leg[];
   /** Height in px of the liquid that stays in the upper basin. */
   remainder?: number;
-  /** The upper basin's liquid is drawn down to this y, where a pin holds it. */
+  /** y of the pin on which the upper basin's liquid lies. */
   foot?: number;
 }
 
@@ -91,7 +91,7 @@ export class cascade extends liquid {
     }
   }
 
-  /** Draws one straight piece of a stream. `tail` and `head` are px from the start of this piece. */
+  /** Draws one leg of a stream, from `tail` to `head` px after the leg's start. */
   private drawLeg([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
     if (head <= tail) return;
     if (side === 'left') this.fill([side, left + tail, bottom, left + head, top], 1);

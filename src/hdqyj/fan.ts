@@ -5,7 +5,7 @@ import { app } from './app.ts';
 
 const degrees = ({ x, y }: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
-/** A fast turn is split into steps of at most this many degrees, so that `onTurn` misses no angle. */
+/** Largest step in degrees. Faster turns are split into steps, so that `onTurn` misses no angle. */
 const MAX_TURN = 10;
 
 /** Lets the player turn a wheel, the node's first child. */

@@ -14,7 +14,7 @@ import { organ_3 } from './organ_3.ts';
 
 /** A key dropped within this many px of a lock opens it. */
 const UNLOCK_DISTANCE = 70;
-/** Dropping a key less than this many px from its chest is a tap. A tap shows where keys fit. */
+/** A key dropped less than this many px from its chest counts as tapped. */
 const TAP_DISTANCE = 20;
 
 /** Chest with keys that the player drags to locks. Keys dropped elsewhere return to the chest. */
@@ -75,7 +75,7 @@ export class keyBox extends Component {
     return true;
   }
 
-  /** Tells a player who drops a key on a pin's lock that keys don't open it. */
+  /** If `at` is on a pin's lock, tells the player that keys don't open this lock. */
   private tryPinLock(at: Point): void {
     for (const pin of app.page.passNode?.getAllInTree(organ_1) ?? []) {
       const lock = pin.throughRing;

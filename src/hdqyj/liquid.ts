@@ -12,16 +12,16 @@ export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, n
 
 /** Px that a liquid extends under the rock or pin next to it. */
 const OVERLAP = 7;
-/** Corner radius in px of the front of a liquid that flows along the ground. */
+/** Corner radius in px of a liquid that flows sideways. */
 const FRONT_RADIUS = 26;
 
-/** Water, poison, lava or sand that flows along fixed paths. Each path is a row of boxes that fill in turn. */
+/** Liquid that flows along paths. A path consists of boxes that fill one after another. */
 export class liquid extends LiquidLayer {
   kind: keyof typeof KINDS = 'water';
   paths: readonly (readonly Leg[])[] = [];
   /** Indices of the paths that are full at the start. */
   full: readonly number[] = [0];
-  /** Speed factor of the streaks in the liquid. */
+  /** Speed of the streaks in the liquid; 1 is normal. */
   pace = 1;
   private flows: { legs: readonly Leg[]; part: number; speed: number }[] = [];
 

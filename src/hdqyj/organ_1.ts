@@ -12,7 +12,7 @@ import { shake } from './shake.ts';
 
 type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 
-/** Pins that can be pushed back show a knob instead of a ring. `BARE` is their bar without the ring. */
+/** Look of pins that can be pushed back: a knob instead of a ring. */
 const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 const BARE = { draw: 'pin', handle: null } as const;
 const KNOB_SIZE = 62;
@@ -25,7 +25,7 @@ export class organ_1 extends Organ {
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
   unlockedBy = '';
-  /** True if pulling the pin out takes several drags. The pin then has a knob that stays on the screen. */
+  /** True if pulling the pin out takes several drags. */
   comesOutInStages = false;
   /** True while the level blocks the pin. */
   stop = false;
@@ -136,7 +136,7 @@ export class organ_1 extends Organ {
     app.scene((axis === 'x' ? moveToX : moveToY)(0.2, place), arrive, node);
   }
 
-  /** Locks or unlocks the pin. The lock shows only while the pin is at its start position. */
+  /** Shows the lock only if the pin is at its start position. */
   lock(on: boolean): void {
     this.stop = on;
     if (this.throughRing) this.throughRing.active = on && distance(this.node.position, this.ORIGINAL_POS) < 10;

@@ -5,7 +5,7 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
-/** The lever ignores the finger if their angles differ by more than this many degrees. */
+/** Fingers more than this many degrees away from the lever don't move it. */
 const MAX_ANGLE_GAP = 10;
 
 /** Lever that the player turns. Levels read the node's `angle`. */

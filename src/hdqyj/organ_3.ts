@@ -6,10 +6,10 @@ import { GameFun } from './GameFun.ts';
 import { to } from './moves.ts';
 import { Organ, type PinSetup } from './Organ.ts';
 
-/** Seconds between two hints that an unlocked slider can be pulled. */
+/** Seconds between two hints that show how the slider moves. */
 const HINT_INTERVAL = 2.5;
 
-/** Slider that needs a key. With the key in its left socket, for example, it can only move left. */
+/** Slider that needs a key. The key's socket decides in which direction the slider can move. */
 export class organ_3 extends Organ {
   /** True once the slider holds a key. */
   isCrash = false;

@@ -15,7 +15,7 @@ export class player extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** The cloud that hides a fight. */
   dajiaDB = part(CharacterAnimator, 'fight');
-  /** If true, meals and fights are reported to the level at once, not after their animation. */
+  /** If true, the mermaid reports eating and fights at once, not after the animation. */
   controlEatEffect = false;
   eatFoodTime = 0.7;
   /** If true, the mermaid keeps moving while she eats. */
@@ -79,10 +79,10 @@ export class player extends Component implements OverlapListener {
       return;
     }
     this.DB.play('chi', 0);
-    // If a cutscene is running, block input until the mermaid has eaten.
+    // If input is blocked, keep it blocked until the mermaid has eaten.
     if (app.data.BannedClick) app.scene(delay(this.eatFoodTime), false, this.DB.node);
     if (!this.NoTrigger) {
-      // `app.action` would stop the mermaid halfway through a turn, so finish the turn first.
+      // If the mermaid is turning around, finish the turn: `app.action` would stop it halfway.
       this.node.scaleX = this.node.scaleX < 0 ? -1 : 1;
       app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
     }

@@ -11,7 +11,7 @@ export class shark extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** Name of this fish in the text that tells why the player lost. */
   displayName = '鲨鱼';
-  /** If true, meals are reported to the level at once, not after their animation. */
+  /** If true, the shark reports eating at once, not after the animation. */
   controlEatEffect = false;
 
   chi(): void {
@@ -29,7 +29,7 @@ export class shark extends Component implements OverlapListener {
     else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
   }
 
-  /** Stores why the player lost. The text names this fish. */
+  /** Stores why the player lost, with the name of this fish. */
   setLossReason(loss: string): void {
     app.data.lossReason = loss.replace('鲨鱼', this.displayName);
   }

@@ -8,14 +8,14 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
 
-  /** Plays no button sound when the player taps the answer. */
+  /** Empty, so that the red circle appears without a sound. */
   override playBtnSound(): void {}
   override playRightAction(): void {
     this.showCheckMark({ alreadyEmitted: true });
   }
 }
 
-/** Adds a face without round eyes, since the player looks for circles. */
+/** Adds a face without round eyes, because the player has to find a circle. */
 const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   draw: 'layers',
   layers: [
@@ -24,7 +24,7 @@ const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   ],
 });
 
-/** A magnifying glass over the answer: the question's round full stop. */
+/** Magnifying glass over the question's full stop, which is the answer. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

@@ -10,7 +10,7 @@ import { room } from './forms/scenery.ts';
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
-  /** The player can answer again before the wrong mark disappears. */
+  /** Lets the player answer again while the wrong mark is still shown. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on });
   }

@@ -10,7 +10,7 @@ export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;
 }
 
-/** Returns a point `far` px from the star's centre, `fifths` of a turn clockwise from the top. */
+/** Returns a point `far` px from the star's centre, turned by `fifths` / 5 of a circle. */
 const around = (fifths: number, far: number): [number, number] => {
   const turn = (fifths * 2 * Math.PI) / 5;
   return [far * Math.sin(turn), far * Math.cos(turn) - 20];

@@ -9,7 +9,7 @@ export class velto_kfw_level109 extends OptionLevel {
 }
 
 const SIDE = 82;
-/** Brightness of each row. A dark square in a bright row is as grey as a light one in a dark row. */
+/** Brightness of each row. Light squares at 0.6 are as grey as dark squares at 1. */
 const LIGHT = [1, 1, 0.8, 0.6, 0.6];
 const at = (column: number, row: number) => [(column - 2.5) * SIDE, (2 - row) * SIDE] as const;
 const squares = LIGHT.flatMap((light, row) =>

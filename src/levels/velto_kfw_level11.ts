@@ -102,6 +102,5 @@ export default level(
     okButton([0, -370]),
     sinceSolved(thing('crown', [0, 0], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
   ],
-  // `askY` places the question on the sheet.
   { askY: 425, checkMark: [230, -190], winner: null },
 );

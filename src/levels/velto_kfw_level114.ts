@@ -5,7 +5,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { level, okButton, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Right answers: the numbers of the windows to light in rows 1 to 3. Row 4 is always lit. */
+/** Right answers: the numbers of the lit windows in rows 1 to 3. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
 
 export class velto_kfw_level114 extends ConfirmLevel {
@@ -30,7 +30,7 @@ export class velto_kfw_level114 extends ConfirmLevel {
     return PATTERNS.includes(lit.join());
   }
 
-  /** Turns all lights off. The wrong mark doesn't block the next try. */
+  /** Turns off the lights that the player has turned on. */
   protected override showWrongAnswer(): void {
     for (let i = 0; i < 12; i++) this.light(i, 0);
     this.showWrongMark();

@@ -12,7 +12,7 @@ import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
 /** Noughts and crosses: the player has to press two free cells at once. */
 export class velto_kfw_level115 extends ButtonLevel {
-  /** The free cells. Each has a hidden nought in `ciruleNode` and a hidden cross in `xNode`. */
+  /** The free cells. Each has a hidden nought and a hidden cross. */
   btnNode = nodes('btn');
   ciruleNode = nodes('cirule');
   xNode = nodes('x');
@@ -50,7 +50,7 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.after(0.9, () => this.callback_aiAction());
   }
 
-  /** Completes one of the computer's two open lines. The player could block only one. */
+  /** Completes a line of crosses that the player hasn't blocked. */
   callback_aiAction(): void {
     const cell = this.ciruleNode[0].active ? 3 : 0;
     this.playBtnSound();

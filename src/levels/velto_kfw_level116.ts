@@ -8,9 +8,9 @@ import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, level, ring, tap, textButton, thing, untilSolved, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** The player solves the level by dragging the angel above the y `UP` or below the y `DOWN`. */
+/** The level is solved when the angel is above `UP` or below `DOWN`. */
 const [UP, DOWN] = [230, -340];
-/** The angel moves to this y, just below the question. */
+/** Y of the angel just below the question. */
 const UNDER = 280;
 
 export class velto_kfw_level116 extends DragLevel {

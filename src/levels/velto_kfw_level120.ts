@@ -10,7 +10,7 @@ import { BLUE, INK, level, sinceSolved, textButton, thing, untilSolved } from '.
 import { decor, desk, peeper } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** Px that each button moves the ball. */
+/** How far each button moves the ball, in px. */
 const MOVES: (readonly [x: number, y: number])[] = [
   [-5, 0],
   [5, 0],
@@ -25,7 +25,7 @@ export class velto_kfw_level120 extends ButtonLevel {
   endPos = node();
   btnNode = nodes('btn');
   boxNode = nodes('box');
-  /** Seconds until a held button moves the ball again, after an edge stopped it. */
+  /** Seconds to wait before held buttons move the ball again. */
   private rest = 0;
 
   override onLoad(): void {
@@ -69,7 +69,7 @@ export class velto_kfw_level120 extends ButtonLevel {
     const ball = itemBox(ballNode);
     const hit = this.boxNode.findIndex((wall) => itemBox(wall).touches(ball));
     if (hit < 0) return false;
-    // The last boxes are the outer edges, which only stop the ball. Touching another wall is wrong.
+    // The boxes after the maze's walls are outer edges, which only stop the ball.
     if (hit >= MAZE.length) {
       ballNode.position = old;
       return true;

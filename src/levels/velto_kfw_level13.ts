@@ -11,7 +11,7 @@ import { street } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { driver } from './sets/car.ts';
 
-/** The player has to drag the words "no parking" into the ring, or draw a line across the ring. */
+/** The player has to drag "no parking" into the ring, or draw a line across the ring. */
 export class velto_kfw_level13 extends DragLevel {
   textNode = node('textBtn');
   ring = node('redCircle');

@@ -19,7 +19,7 @@ import { onPinch } from './forms/two-finger-gestures.ts';
 /** The square counts as a rectangle if its sides differ by more than this fraction. */
 const MIN_DIFFERENCE = 0.2;
 
-/** The player has to make the square a rectangle: drag it partly off the screen, stretch it or cut it. */
+/** The player has to turn the square into a rectangle, for example by stretching it. */
 export class velto_kfw_level14 extends DragLevel {
   squareNode = node('btn2');
   private readonly dragger = part(velto_kfw_TouchDragger, 'btn2');
@@ -27,7 +27,7 @@ export class velto_kfw_level14 extends DragLevel {
   override onLoad(): void {
     super.onLoad();
     const { squareNode: square } = this;
-    // Slide the square home from behind the game's buttons, where the player couldn't grab it.
+    // Slide the square home if the player drops it behind the game's buttons.
     slideHomeUnless(
       this,
       this.dragger,

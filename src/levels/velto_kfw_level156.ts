@@ -13,7 +13,7 @@ import { desk, peeper, scenery } from './forms/scenery.ts';
 export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
-  /** True if the envelope has slid away. The level restarts once the phone is upright. */
+  /** True once the envelope has slid away, until the level restarts. */
   only0 = false;
   private posture!: PostureHold;
   private lying = 0;

@@ -151,7 +151,6 @@ export default carLevel(
       fence(-150, 80),
     ],
     car: 'own/car-beetle',
-    // `stop` and `signOffset` place the stop sign beside the parked car.
     stop: 240,
     signOffset: 77,
     mood: 'scared',

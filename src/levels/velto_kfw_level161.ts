@@ -6,7 +6,7 @@ import { street } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
 
-/** The player has to hide the stone from the short-sighted driver with a finger. */
+/** The player has to hide the stone under a finger. */
 export class velto_kfw_level161 extends CarLevel {
   /** True while a finger is on the stone. */
   isMoving1 = false;

@@ -9,7 +9,7 @@ import { outdoors, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
-/** Y of the stone, by how often it was dropped. */
+/** Y of the stone after 0 to 4 drops. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
 
 export class velto_kfw_level163 extends CarLevel {

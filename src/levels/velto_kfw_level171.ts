@@ -48,7 +48,7 @@ export class velto_kfw_level171 extends OptionLevel {
     this.after(0.3, () => this.playRightAction());
   }
 
-  /** Moves half a sheet to a child's mouth and back. */
+  /** Wipes a child's mouth with half of the sheet. */
   private wipe(half: Node, side: 1 | -1): void {
     const clean = call(() => {
       const i = side > 0 ? 1 : 0;

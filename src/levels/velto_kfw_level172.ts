@@ -24,7 +24,7 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
-  /** Fades a spot when a finger moves on it more than 200 px away from the start of the touch. */
+  /** Wipes dirt off, but only with strokes longer than 200 px. */
   private touchControl(spot: Node, step: number): void {
     const spots = touchStarts(spot);
     spot.on('touch-move', ({ id, location }: TouchEvent) => {

@@ -14,7 +14,7 @@ import { draggable, group, hidden, level, type Spot, sinceSolved, text, thing } 
 import { desk } from './forms/scenery.ts';
 import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
-/** Noughts and crosses: the player has to take two cells at once, one of them with the spare circle. */
+/** Noughts and crosses: the player has to drag the circle into one cell and press another. */
 export class velto_kfw_level175 extends ButtonLevel {
   btnNode = nodes('btn');
   ciruleNode = nodes('cirule');
@@ -26,7 +26,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   private readonly fingers = nodes('fingers');
   /** True until the player makes a move. */
   only5 = true;
-  /** Index of the cell with the spare circle, or -1. */
+  /** Index of the cell with the dragged circle, or -1. */
   covered = -1;
   private held: (() => boolean)[] = [];
 
@@ -103,7 +103,7 @@ export class velto_kfw_level175 extends ButtonLevel {
     this.after(0.9, () => this.callback_aiAction([k, this.covered].includes(0) ? 3 : 0));
   }
 
-  /** Completes the opponent's line, even on top of a circle. */
+  /** Completes the opponent's line. The last cell may already hold a circle. */
   callback_aiAction(end: number): void {
     this.xNode[end].active = true;
     this.draw(this.lineNode[end]);

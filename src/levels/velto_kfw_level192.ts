@@ -79,7 +79,7 @@ const NO_BALL: Layer = {
 
 const SCORE = (words: string): Shape => ({ draw: 'text', lines: [words], size: 76, color: '#ffd166' });
 
-/** Px from the pole to its pivot. At 0, the fallen pole would float above the ground. */
+/** Px from the pole to its pivot, chosen so that the fallen pole touches the ground. */
 const ASIDE = 62;
 
 export default level(

@@ -8,7 +8,7 @@ import { GRIN } from './forms/props.ts';
 import { ground, group, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { sideDecor } from './forms/scenery.ts';
 
-/** Where the screen's brightness can be read, the firefly is visible only on a dark screen. */
+/** On devices that report the screen's brightness, the firefly is visible only on a dimmed screen. */
 export class velto_kfw_level200 extends OptionLevel {
   rightId = 0;
   glowNode = node();

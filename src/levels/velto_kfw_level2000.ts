@@ -41,13 +41,13 @@ class Pool {
 /** A bullet or an enemy. */
 interface Mover {
   node: Node;
-  /** In px per second, fixed when the bullet or enemy appears. */
+  /** In px per second. */
   speed: number;
   /** Removes the node from the screen. */
   gone: () => void;
 }
 interface Enemy extends Mover {
-  /** Points for a hit. 0 for a boss, which chases the hero and can't be shot down. */
+  /** Points for a hit. 0 for a boss, which can't be shot down. */
   score: number;
 }
 
@@ -251,7 +251,7 @@ export class velto_kfw_level2000 extends Level {
     plane.position = { x: plane.x + dx * part, y: plane.y + dy * part };
   }
 
-  /** Adds points. Every 100 points, new enemies get faster and more frequent. */
+  /** Every 100 points, new enemies get faster and more frequent. */
   upDateScore(points: number): void {
     this.score += points;
     this.scoreLabel.string = String(this.score);

@@ -32,7 +32,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Passes no node, so that the wrong mark appears below the equation. */
+  /** Shows the wrong mark below the equation, not on the OK button. */
   protected override showWrongAnswer(): void {
     super.showWrongAnswer();
   }

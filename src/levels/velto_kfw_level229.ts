@@ -13,7 +13,7 @@ import { draggable, group, level, sinceSolved, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** Keys: weights on the left minus weights on the right. Values: degrees from the beam's first position. */
+/** Beam rotation in degrees. Keys: number of left weights minus right weights. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
 
 /** The player has to remove all weights. */
@@ -31,7 +31,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     }
   }
 
-  /** Removes a weight dropped outside its tray, which is the first child of `pan`. */
+  /** Removes a weight that was dropped outside its tray. */
   private taken(dragger: velto_kfw_TouchDragger, pan: Node): boolean {
     const { node } = dragger;
     if (!dragger.canMove) return true;

@@ -24,7 +24,7 @@ export class velto_kfw_level230 extends OptionLevel {
   private readonly met = new Set<string>();
   /** Bubbles that are moving to another one. */
   private readonly busy = new Set<Node>();
-  /** False after two bubbles have met, which ends all drags. */
+  /** True while bubbles can be dragged: from a touch until two bubbles meet. */
   private isMoving = false;
 
   override onLoad(): void {
@@ -75,14 +75,14 @@ export class velto_kfw_level230 extends OptionLevel {
           one.run(scaleBy(0.3, growth));
           if (this.times < 4) return;
           one.run(moveTo(0.3, 0, 0));
-          // Wait until the animation of a wrong tap has ended.
+          // Wait until the bubble's scale animations have ended.
           this.after(0.5, () => this.redraw(one));
         }),
       ),
     );
   }
 
-  /** Redraws an enlarged bubble, whose outline would be thick and blurred. */
+  /** Redraws an enlarged bubble at its new size, because scaling blurs the outline. */
   private redraw(bubble: Node): void {
     const size = bubble.width * bubble.scaleX;
     bubble.scale = 1;

@@ -33,7 +33,7 @@ export class velto_kfw_level231 extends ButtonLevel {
 
   private bowl(): void {
     const { x, y } = this.btn2;
-    // The ball hits if the pin is enlarged, or after the game has pointed at the hint button.
+    // `tick` empties `hints` once the pin is large enough to be hit.
     const hit = !this.hints.length;
     const aside = random() > 0.5 ? -200 : 200;
     this.only2 = false;

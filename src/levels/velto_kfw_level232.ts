@@ -23,7 +23,7 @@ export class velto_kfw_level232 extends OptionLevel {
   override onLoad(): void {
     this.wordHeld = trackHold(this.btn1, 1.5);
     this.phoneHeld = trackHold(this.btn2, 1);
-    // Allow the next touch to switch the phone on or off.
+    // The phone switches on or off only once per touch.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
     });

@@ -9,7 +9,7 @@ import { floor, wall } from './forms/places.ts';
 import { group, level, sinceSolved, tap, textShape, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
-/** The player has to hold the clip down, which opens it. */
+/** The player has to keep a finger on the clip to release the paper. */
 export class velto_kfw_level233 extends OptionLevel {
   rightId = 0;
   btn1 = node('btn1');

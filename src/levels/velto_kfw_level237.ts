@@ -12,7 +12,7 @@ import { speechBubble } from './forms/speech.ts';
 export class velto_kfw_level237 extends OptionLevel {
   rightId = 0;
   tree = node();
-  /** The real bird, in the tree and in the air. */
+  /** Pictures of the real bird: sitting and flying. */
   btn2 = node('btn2');
   btn3 = node('btn3');
 

@@ -104,6 +104,6 @@ export default level(
       ],
     ),
   ],
-  // Without `winner: null`, the man would hop, and the wig would cover the question.
+  // `winner: null` stops the man from hopping: his wig would cover the question.
   { checkMark: [235, 160, 170], winner: null },
 );

@@ -9,7 +9,7 @@ import { person } from './forms/people.ts';
 import { group, hidden, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 
-/** In the wrapped sum, two ones separated only by a line break are an 11. */
+/** Two ones with only a line break between them count as 11. */
 export class velto_kfw_level25 extends ConfirmLevel {
   equationLabel = part(Label, 'equation');
   elevens = node();

@@ -108,6 +108,6 @@ export default level(
       ]),
     ),
   ],
-  // Without `winner: null`, the room would hop and hide the girl.
+  // `winner: null`: a hopping room would hide the girl.
   { winner: null },
 );

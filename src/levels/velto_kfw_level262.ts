@@ -10,7 +10,7 @@ import { TouchLevel } from './forms/touch.ts';
 
 const BLUE_CODE = 3;
 
-/** The player has to tap all six blue balloons. One is in the question, one under a red balloon. */
+/** The player has to tap all blue balloons, including the one in the question. */
 export class velto_kfw_level262 extends TouchLevel {
   /** All balloons. The name of each node is a colour code. */
   btnNode: Node[] = [];

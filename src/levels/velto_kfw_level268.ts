@@ -10,7 +10,7 @@ import { TouchLevel } from './forms/touch.ts';
 const ORANGE = 0;
 const YELLOW = 1;
 
-/** The yellow button turns red for a moment. The player has to wait until it is yellow again. */
+/** The yellow button turns red for a moment. The player must not tap it then. */
 export class velto_kfw_level268 extends TouchLevel {
   box1 = part(Sprite, 'box1');
   box2 = part(Sprite, 'box2');

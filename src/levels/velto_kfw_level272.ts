@@ -8,7 +8,7 @@ import { INK, level, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to take the face off the yellow disc and drop the disc on the cloud, to make a fried egg. */
+/** The player has to drag the face off the sun, then the sun onto the cloud. */
 export class velto_kfw_level272 extends TouchLevel {
   items = ['night', 'star1', 'star2', 'star3', 'moon', 'house', 'cloud', 'sun', 'face'].map((name) => node(name));
   cloud = node();
@@ -33,7 +33,7 @@ export class velto_kfw_level272 extends TouchLevel {
     this.only1 = false;
     this.sun.run(moveTo(0.5, x + 10, y));
     this.words.active = false;
-    // Moves the face to the floor, beside the pan.
+    // Moves the face away from the pan.
     this.face.position = { x: x < 0 ? 225 : -225, y: -340 };
     this.setLook(this.face, EATING_BOY);
     this.setLook(this.cloud, EGG_IN_PAN);
@@ -56,7 +56,7 @@ const EATING = [
   [-32, 10],
   [27, 14],
 ] as const;
-/** Replaces the face at the end: a boy who eats. */
+/** Replaces the face once the level is solved. */
 const EATING_BOY: Shape = {
   draw: 'layers',
   layers: [
@@ -64,7 +64,7 @@ const EATING_BOY: Shape = {
     { look: person('fed', [0, 0], 'boy', 230, { mood: 'delighted', hands: EATING }).look, size: [299, 299] },
   ],
 };
-/** Replaces the cloud at the end: a fried egg in a pan. */
+/** Replaces the cloud once the level is solved. */
 const EGG_IN_PAN: Shape = {
   draw: 'layers',
   layers: [

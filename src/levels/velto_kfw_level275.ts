@@ -14,7 +14,7 @@ export class velto_kfw_level275 extends SlotLevel {
   targets = nodes('target');
   protected readonly moves = 2;
   protected readonly reach = 70;
-  /** Rotation in degrees of a match, by place. */
+  /** Maps each place to the rotation of a match there, in degrees. */
   private readonly turns = new Map<Node, number>();
   private readonly homeTurns = new Map<Node, number>();
 

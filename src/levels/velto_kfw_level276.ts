@@ -12,7 +12,7 @@ export class velto_kfw_level276 extends TouchLevel {
   sheepRoot = node();
   targetSheep = node();
   targetNode1 = node('target1');
-  /** The disguised wolf while it drools. */
+  /** Picture of the disguised wolf drooling. */
   waterSheep = node();
   wolf = node();
   pork = node();

@@ -17,7 +17,7 @@ const OVERHANG = 20;
 export class velto_kfw_level278 extends TouchLevel {
   elephant = node();
   frige = node('fridge');
-  /** True after two fingers have stretched the fridge, until it is released. */
+  /** True while the player still holds the fridge after stretching it. */
   private stretched = false;
 
   override onLoad(): void {

@@ -10,7 +10,7 @@ import { INK, level, sinceSolved, tap, text, textButton, thing, YELLOW } from '.
 import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The answer is -999. To get the minus sign, the player has to push up the leftmost line. */
+/** The answer is -999. Pushing up the leftmost line makes it a minus sign. */
 export class velto_kfw_level284 extends TouchLevel {
   /** Labels of the four digits, from right to left. */
   numGroup = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));

@@ -27,7 +27,7 @@ export class velto_kfw_level285 extends TouchLevel {
     });
   }
 
-  /** Calls `drawn` after a long stroke that began on `place`. A tap on `place` is a wrong answer. */
+  /** Calls `drawn` after a stroke from `place`. A tap there is a wrong answer. */
   private onStrokeFrom(place: Node, drawn: () => void): void {
     let path = 0;
     place.on('touch-start', () => {

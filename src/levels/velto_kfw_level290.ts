@@ -5,7 +5,7 @@ import { ground, level, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The question asks for "potential", which in Chinese contains "dive": the answer is a diver. */
+/** The answer is the diver, because the Chinese word for "potential" contains "dive". */
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   lake = node();

@@ -55,7 +55,7 @@ const CHAIN: Shape = {
   })),
 };
 
-/** Hands close to the body, so that they don't show while the man is off the screen. */
+/** Keeps the man's hands off the screen until the player swipes. */
 const HIDDEN_HANDS = [
   [-21, -20],
   [13, -20],

@@ -16,7 +16,7 @@ import { TouchLevel } from './forms/touch.ts';
 /** Tilt in degrees at which the rock rolls off the plank. */
 const ROLL_OFF_ANGLE = 40;
 
-/** The player has to pull the plank's right-hand end down, to roll the rock away from the snail. */
+/** The player has to pull the plank's right end down, so that the rock rolls off. */
 export class velto_kfw_level296 extends TouchLevel {
   barRoot = node();
   snail = node();

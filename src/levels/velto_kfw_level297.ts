@@ -41,7 +41,7 @@ export class velto_kfw_level297 extends AutoLevel {
     });
   }
 
-  /** True while the man is in the mountain. Only the middle third of the mountain's width counts. */
+  /** True while the man is in the middle third of the mountain. */
   private get buried(): boolean {
     const [man, hill] = [itemBox(this.sunNode), itemBox(this.mountainNode)];
     return (

@@ -9,10 +9,10 @@ import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 import { board, peeper, pupils } from './forms/scenery.ts';
 
-/** The square is halfway off the screen if its middle is this close to the edge, in px. */
+/** How close the shape's middle has to be to the screen's edge, in px. */
 const EDGE_TOLERANCE = 45;
 
-/** The square stands on a corner. Once it is halfway off the screen, the player has to tap the visible triangle. */
+/** The player has to push half of the diamond shape off the screen, which leaves a triangle. */
 export class velto_kfw_level298 extends AutoLevel {
   sunNode = node('shape');
   protected override readonly pause = 1.5;

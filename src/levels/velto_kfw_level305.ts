@@ -57,7 +57,7 @@ export class velto_kfw_level305 extends AutoLevel {
     this.refuse();
   }
 
-  /** Puts the balls back, as the player may still hold one. */
+  /** Puts back a ball that the player still holds. */
   protected override right(): void {
     this.putBack();
     this.playRightAction();

@@ -39,7 +39,7 @@ export class velto_kfw_level310 extends AutoLevel {
     });
   }
 
-  /** True if the finger itself is at the egg, not only the brick. */
+  /** True if the finger that drags the brick is near the egg. */
   private isFingerAtEgg(finger: Point): boolean {
     const { x, y } = this.eggNode.toLocal(finger);
     return Math.abs(x) < 0.7 * this.eggNode.width && Math.abs(y) < 0.7 * this.eggNode.height;
@@ -133,7 +133,7 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     hidden(thing('eggOpen', [0, -30], HATCHED, 280, { z: 1 })),
-    // The name `counter` marks the brick as background, so that it doesn't hop with the chick.
+    // The name `counter` keeps the brick from hopping with the chick.
     group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150), sinceSolved(...pinchingHand([240, 128]))]),
   ],
   { checkMark: { by: 'eggOpen', at: [25, -210] } },

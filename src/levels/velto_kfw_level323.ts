@@ -40,7 +40,7 @@ export default optionLevel(
       ['item4', 'rock', 1],
     ]),
     sinceSolved(
-      // The strongman lifts himself. The card hides his previous picture.
+      // Covers the strongman's card with a picture of him lifting himself.
       thing('card', [-185, 120], { draw: 'box', stroke: null }, [220, 216]),
       thing('tugging', [-185, 120], 'own/strongman-tugging', 192),
       speechBubble([-185, 332], '我自己！', 0.5),

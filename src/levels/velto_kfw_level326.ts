@@ -11,7 +11,7 @@ import { onLift, onTap } from './forms/gestures.ts';
 import { CREAM, ground, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The player has to drag the sun off the screen and tap the owl, which appears at night. */
+/** The player has to drag the sun off the screen, then tap the owl. */
 export class velto_kfw_level326 extends AutoLevel {
   meatNode = node('sun');
   tigerNode = node('owl');

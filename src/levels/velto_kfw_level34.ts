@@ -10,7 +10,7 @@ import { meadow } from './forms/places.ts';
 import { level, type Spot, thing } from './forms/scene.ts';
 import { decor, outdoors } from './forms/scenery.ts';
 
-/** The player has to drag the road or the house until grandma and the house are on the same side. */
+/** The player has to bring grandma and the house to the same side of the road. */
 export class velto_kfw_level34 extends ButtonLevel {
   grandmaNode = node();
   roadNode = node();

@@ -53,7 +53,7 @@ export default level(
   },
   [
     sky(),
-    // The house lies on its side and looks like one of these toys.
+    // Toys around the house, which lies on its side like a toy.
     {
       ...untilSolved(
         flat('#f3dcb4'),

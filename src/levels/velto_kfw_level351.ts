@@ -17,7 +17,7 @@ const CAUGHT: Shape = {
   ],
 };
 
-/** The player has to stop the light at the fourth bulb, which is lit for only 0.1 seconds. */
+/** The player has to stop the running light at the fourth bulb. */
 export class velto_kfw_level351 extends RunningLight {
   override greenLongBtn = node('greenLongBtn');
   override btnLabel = part(Label, 'btnLabel');

@@ -13,7 +13,7 @@ const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
 
 const GIANT = hero(320);
 
-/** Px by which the monster is lower while it is small. */
+/** The shrunk monster is drawn this many px lower. */
 const SMALL_BOSS_DROP = 55;
 
 /** The player has to drag the hero onto the monster to swap their sizes. */
@@ -41,7 +41,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // Removes the monster's speech bubble, because the hero takes the monster's place.
       this.removeSpeech();
-      // Brings the large hero in front of the hill.
+      // `boss` now becomes the large hero, who stands in front of the hill.
       this.boss.zIndex = 1;
       this.setLook(this.boss, gladWhenSolved(upturned(GIANT.look, 320 * 1.3, -30)));
       this.hero.height += 2 * SMALL_BOSS_DROP;

@@ -11,7 +11,7 @@ import { hills, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** A dropped arrow hits if its tip is within this many px of the target's middle. */
+/** How close to the target's middle a dropped arrow has to be, in px. */
 const HIT_DISTANCE = 60;
 
 export class velto_kfw_level358 extends PointLevel {

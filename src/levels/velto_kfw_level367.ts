@@ -17,7 +17,7 @@ const FLUNG = [
   [26, 0],
 ] as const;
 
-/** Arrows from the weights to the head and the foot. */
+/** Arrows to the boy's head and foot. */
 const MARKS: Shape = {
   draw: 'path',
   view: [120, 300],

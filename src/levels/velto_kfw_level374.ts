@@ -122,7 +122,7 @@ export class velto_kfw_level374 extends AutoLevel {
 
   protected override right(): void {
     host.vibrate();
-    // The pebbles keep the water higher than at the start, even after the drink.
+    // The pebbles keep the water level up after the crow has drunk.
     this.waterSpriteFrame[0] = jar(100);
     bringToFront(this.bird);
     this.setLook(this.bird, face('own/crow', 215, 'delighted'));

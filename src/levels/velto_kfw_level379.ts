@@ -19,7 +19,7 @@ export class velto_kfw_level379 extends PushOutLevel {
     this.homes.push(item.position);
     super.setUpTouch(item, i);
   }
-  /** The two people who stay can't be dragged. */
+  /** The girl (2) and the man (3) can't be dragged. */
   protected override step(item: Node, i: number, by: Point): Point {
     return i === 2 || i === 3 ? item.position : super.step(item, i, by);
   }

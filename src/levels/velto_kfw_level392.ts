@@ -170,7 +170,7 @@ export default level(
     floor(-330, '#a59bc9'),
     windowAt([-250, 300], 180, 210, '#5c66ad'),
     thing('moon', [-215, 335], 'crescent-moon', 60),
-    // Drawn behind the bed, whose blanket covers the wrist.
+    // Draw the hand behind the sleeper's blanket.
     sinceSolved(thing('thumb', [62, -176], 'thumbs-up', 110)),
     thing('sleeper', [0, -250], 'person-in-bed', 400),
     sinceSolved(thing('smile', [-63, -226], SMILE, [36, 22], { rotation: -72 })),

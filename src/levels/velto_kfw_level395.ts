@@ -60,7 +60,7 @@ export default level(
       [
         thing('head', [0, 0], { draw: 'circle', fill: YELLOW }, 440),
         ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 0], { draw: 'circle', fill: INK }, [40, 56])),
-        // The cheeks are at eye level, so that the face looks right upside down.
+        // The cheeks are at eye level, because the face must also work upside down.
         ...[-152, 152].map((x, i) =>
           thing(`cheek${i}`, [x, -4], { draw: 'circle', fill: '#ffab7a', stroke: null }, [66, 46]),
         ),

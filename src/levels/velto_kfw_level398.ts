@@ -50,11 +50,11 @@ export default findLevel(
       [0, 280],
       [165, 262],
     ].map(([x, y], i) => thing(`note${i}`, [x, y], 'musical-note', 50)),
-    // The neighbours of the wrong singer are startled.
+    // The singers beside the correct one look startled.
     sinceSolved(...[5, 7].map((i) => thing(`amazed${i}`, SPOTS[i], face(HEADS[i % 5], 140, 'startled'), 140))),
   ],
   'singer6',
   [160, 160],
-  // No celebration (`winner`), because it would change the singer's round mouth.
+  // No celebration, because it would change the singer's mouth.
   { checkMark: [165, -137, 100], winner: null },
 );

@@ -69,7 +69,7 @@ export default level(
       person('mountain', [0, 0], 'boy', 260, { mood: 'delighted', hands: POINTING }),
       person('child', [245, 0], 'child', 260, { shirt: '#ffb02e', mood: 'delighted' }),
     ].map((one) => ({ ...one, click: tap('onBtn', 1) })),
-    // Dust that the fleeing children leave, in front of the dragged homework.
+    // Dust of the fleeing children, drawn over the homework.
     ...[-245, 0, 245].map((x, i) => hidden(thing(`dust${i}`, [x, -55], 'dashing-away', 130, { z: MARK_Z_INDEX }))),
     group('homework', [0, -335], [thing('pages', [0, 0], 'memo', 220), text('label', [-10, 125], '作业', 44)], {
       size: [210, 230],

@@ -69,7 +69,7 @@ export class velto_kfw_level409 extends CardsLevel {
     super.solve();
   }
 
-  /** Shows `done` instead of another check mark: each pair has had one. */
+  /** Shows `done`, which includes the check mark. */
   protected override right(): void {
     host.right();
     this.done.active = true;

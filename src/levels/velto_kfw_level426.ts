@@ -42,7 +42,7 @@ export class velto_kfw_level426 extends MixLevel {
     ],
   };
   dab = node();
-  /** Index of the paint on the brush; 0 for red or none. */
+  /** Paint on the brush: 1 for yellow, 2 for blue, otherwise 0. */
   private brushPaint = 0;
   protected override readonly grow = 0.1;
   protected override readonly ceiling = 350;

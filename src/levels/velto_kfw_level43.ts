@@ -16,7 +16,7 @@ import { corkboard, peeper } from './forms/scenery.ts';
 /** The player has to swipe the sheet away: the best score is on the sheet below. */
 export class velto_kfw_level43 extends OptionLevel {
   paperNode = node('paper1');
-  /** Check marks for a wrong option and for the right one. */
+  /** The tick on each sheet, which marks the tapped option. */
   checkMarkNode = [node('checkMark1'), node('checkMark2')];
   rightId = 7;
   protected override hints = [{ after: () => host.patience(), event: 'game_tip2' }];
@@ -72,7 +72,7 @@ const sheet = (name: string, turn: number, children: NodeData[]): NodeData =>
     rotation: turn,
     children,
   });
-/** A check mark, drawn `beside` px to the right of its position. */
+/** A tick, drawn `beside` px to the right of the tapped option's centre. */
 const checkMark = (i: number, beside: number) =>
   hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 52, { anchor: [0.5 - beside / 52, 0.5] }));
 

@@ -8,7 +8,6 @@ import { CoveredCount } from './sets/cover.ts';
 export class velto_kfw_level437 extends CoveredCount {
   answer = 7;
 
-  /** Offset in px that moves the question mark away from all numbers. */
   protected override readonly slideOffset = [-216, 0] as const;
 }
 

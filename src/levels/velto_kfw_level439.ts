@@ -27,7 +27,7 @@ export class velto_kfw_level439 extends AutoLevel {
   }
 }
 
-/** Badge with `i` + 1, to count the 8s when the level is solved. */
+/** The number `i` + 1, shown beside an 8 when the level is solved. */
 const numberBadge = (i: number): NodeData => countBadges(Array.from({ length: 3 }, () => [34, -32] as const))[i];
 
 const EIGHT = word('asked', '8');

@@ -19,7 +19,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /** Number of mistakes: rubbish outside the bin, or the phone in it. `binned` includes the phone, hence the 2. */
+  /** Number of misplaced items: rubbish outside the bin, or the phone in the bin. */
   get finshNum(): number {
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }

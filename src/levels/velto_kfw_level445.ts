@@ -7,7 +7,7 @@ import { hills } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
-/** The player has to drag the finish flag to the snail before the duck reaches the flag's old place. */
+/** The player has to drag the finish flag to the snail before the duck wins. */
 export class velto_kfw_level445 extends RaceLevel {
   /** True once the finish has touched the snail (`isIn`) or the duck (`isIn1`). */
   isIn = false;

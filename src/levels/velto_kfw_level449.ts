@@ -101,7 +101,7 @@ export class velto_kfw_level449 extends AutoLevel {
       button.run(scaleTo(0.1, 1.1));
       if (this.holdArray[1] && this.holdArray[2]) this.both();
     });
-    // A finger that slides from one of the last two buttons to the other presses both.
+    // Sliding a finger across the last two buttons counts as pressing both.
     button.on('touch-move', ({ location }: TouchEvent) => {
       const other = this.btnContent.children[[0, 2, 1][number - 1]];
       if (live() && number > 1 && drawnRect(other).has(location)) this.both();

@@ -246,7 +246,7 @@ export default level(
       },
       [500, 260],
     ),
-    // The goose starts so far away that it reaches the cliff at the same time as the child.
+    // The goose starts far away, so that it reaches the cliff together with the child.
     thing('goose', [-6150, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
     thing('child', [-140, -150], FLEEING, 160),
   ],

@@ -70,7 +70,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
     this.refuse(this.ball);
   }
 
-  /** Resets the level, but not a ball that the player is already dragging again. */
+  /** Resets the level, but not the ball while the player drags it. */
   override init(): void {
     const { ball, heldCount } = this;
     const { position } = ball;

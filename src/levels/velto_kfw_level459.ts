@@ -31,7 +31,7 @@ const CAGED: Look = {
   ],
 };
 
-/** The player has to open the cage with a key from the game's key counter at the top of the screen. */
+/** The player has to open the cage with the key at the top of the screen. */
 export class velto_kfw_level459 extends DecoyLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';

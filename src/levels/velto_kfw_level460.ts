@@ -26,9 +26,9 @@ export class velto_kfw_level460 extends AutoLevel {
   sheepInitPos: Point = { x: 0, y: 0 };
   /** True while the dog pushes the sheep. */
   isIn = false;
-  /** True while the sheep is away from its place. */
+  /** True while the sheep is away from its start position. */
   isRuning = false;
-  /** True while the sheep runs back. */
+  /** True while the sheep runs back to its start position. */
   isOne = false;
   private walking = false;
   private frame = 0;

@@ -28,7 +28,7 @@ import { floor, groundFrom } from './forms/places.ts';
 import { FullWidth, GREEN, group, level, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-/** Where the bird sits on the ground and on each branch: 0 is left, 1 is right. `ROTTEN` and `NEST` are indexes. */
+/** Side of each branch: 0 is left, 1 is right. Branch 0 is the ground. */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
 const ROTTEN = 12;
 const NEST = 13;
@@ -52,7 +52,7 @@ export class velto_kfw_level467 extends AutoLevel {
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
     this.MaskNode.height = (900 * screen.height) / DESIGN.height;
-    // Call `swellWith` first: on release, it resets the bird's scale. `setUpTouch` then mirrors the bird.
+    // On release, `swellWith` must reset the scale before `setUpTouch` mirrors the bird.
     swellWith(this.bird, [this.bird], () => !this.isEnd);
     this.setUpTouch(this.bird);
   }
@@ -88,7 +88,7 @@ export class velto_kfw_level467 extends AutoLevel {
     }
     const { x, y } = this.branchPosition(step);
     const rise = y - restPosition.y;
-    // Only the first hop moves the bird up on the screen. Later, the tree sinks instead.
+    // After the first hop, the bird stays at the same height and the tree moves down.
     const sink = step === 1 ? rise / 2 : rise;
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
     this.scroll(0.3, sink, () => this.landed());
@@ -135,7 +135,7 @@ export class velto_kfw_level467 extends AutoLevel {
     });
   }
 
-  /** Puts the bird on the highest branch that it touches, but never on a lower one than before. */
+  /** Puts the bird on the highest branch that it touches, unless the bird was higher before. */
   private settle(bird: Node): void {
     const step = this.stairArr.findLastIndex((branch) => this.touches(bird, branch)) + 1;
     if (step <= this.nowNum) {

@@ -13,7 +13,7 @@ import { hidden, level, sinceSolved, tap, text, thing, untilSolved, YELLOW } fro
 
 const ROW_HEIGHT = 124;
 
-/** The player has to climb row by row without tapping a green block. White blocks are allowed. */
+/** The player has to climb row by row, tapping only yellow or white blocks. */
 export class velto_kfw_level468 extends AutoLevel {
   /** Templates of the blocks: green (0), yellow (1) and white (2). */
   blockPrefab = nodes('block');

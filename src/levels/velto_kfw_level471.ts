@@ -13,7 +13,7 @@ export class velto_kfw_level471 extends CoveredCount {
   private readonly owner = node();
   private readonly sleeves = node();
 
-  /** Keeps the boy between his hands when the right hand slides aside. */
+  /** Keeps the boy in the middle between his hands, which move apart. */
   protected override right(): void {
     super.right();
     if (this.isTouch) return;

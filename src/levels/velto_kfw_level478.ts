@@ -7,7 +7,7 @@ import { carry, makeDecoy } from './forms/carry.ts';
 import { INK, level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The head may stay this many px above its lowest position. */
+/** The head must be this close (in px) to its lowest position. */
 const HEAD_TOLERANCE = 30;
 
 /** The goose's neck is too long. The player has to push the head down. */

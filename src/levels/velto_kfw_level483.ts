@@ -12,7 +12,7 @@ import { face, gladWhenSolved } from './forms/people.ts';
 import { group, hidden, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The dog has swallowed the ring. The player has to feed the dog to get the ring back. */
+/** The player has to feed the dog to get back the swallowed ring. */
 export class velto_kfw_level483 extends DropLevel {
   protected readonly rule = { drag: ['dog', 'can'], onto: ALL };
   shitNode = node('droppings');

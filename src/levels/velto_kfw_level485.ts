@@ -17,7 +17,7 @@ const card = (hand: string): Look => ({
   ],
 });
 
-/** The player has to wrap the rock in the paper to get a boxing glove, which beats the scissors. */
+/** The player has to combine paper and rock into a boxing glove, then hit the scissors. */
 export class velto_kfw_level485 extends MixLevel {
   protected override readonly slides = true;
   picSprite = part(Sprite, 'paper');

@@ -37,7 +37,7 @@ export class velto_kfw_level487 extends MixLevel {
     if (numArr[3] === 1 && numArr[4] === 0) this.after(0.2, () => super.solve());
   }
 
-  /** Sorts the last three people in the queue by ticket number. */
+  /** Sorts the three people at the end of the queue by ticket number. */
   protected override right(): void {
     const places = this.initPos.map(({ pos }) => pos).sort((a, b) => a.x - b.x);
     for (const i of [2, 3, 4]) {

@@ -14,7 +14,7 @@ import { INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
-  /** Speed of the finger in units of 10 px per frame. Positive values move it to the left. */
+  /** Speed of the finger to the left, in units of 10 px per frame. */
   speedNum = 2;
   downTime = 0.03;
   isRuning = false;
@@ -153,7 +153,7 @@ export default level(
       ],
     }),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
-    // Areas of the nostrils, shifted because the fingertip isn't in the middle of the finger's picture.
+    // Areas of the nostrils, shifted left because the fingertip is off-centre.
     { name: 'item2', at: [-71, 0], size: [60, 110] },
     { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },

@@ -22,7 +22,7 @@ export class velto_kfw_level50 extends OptionLevel {
     onUpturn(
       this.bat,
       () => {
-        // Hide the rest of the branch, which no longer joins the bat's piece.
+        // The bat's piece of the branch has turned, so hide the rest.
         this.bough.active = false;
         this.solve();
       },

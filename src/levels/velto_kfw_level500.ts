@@ -19,7 +19,7 @@ const sum = (name: string, words: string): NodeData =>
   text(name, [EQUALS_X + textWidth('= ', TEXT_SIZE), -16], words, TEXT_SIZE, { anchor: [0, 0.5] });
 const LAST_ZERO_X = EQUALS_X - textWidth('0 ', TEXT_SIZE) + textWidth('0', TEXT_SIZE) / 2;
 
-/** Pictures and zeros joined by plus signs, then `words`. */
+/** An equation: pictures or zeros joined by plus signs, then the text `words`. */
 const line = (y: number, things: string[], words: string): NodeData[] => {
   const start = EQUALS_X - textWidth(words.split('=')[0], TEXT_SIZE);
   return [

@@ -82,7 +82,7 @@ export default findLevel(
     ),
   ],
   'water',
-  // Touch area. It must not reach the question's next line, which names the wrong cups.
+  // The touch area must not reach the question's second line.
   [122, 40],
   { checkMark: [-150, 230, 140], askY: 445 },
 );

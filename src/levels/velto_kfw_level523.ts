@@ -8,7 +8,7 @@ import { SKIN } from './forms/people.ts';
 import { BLUE, hidden, level, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** The player has to fold down three fingers. The remaining two are the Chinese hand sign for six. */
+/** The player has to fold down three fingers, which leaves the Chinese hand sign for six. */
 export class velto_kfw_level523 extends AutoLevel {
   bagArray = nodes('finger');
   curled = nodes();

@@ -18,7 +18,7 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   size: [560, 420],
 });
 
-/** A small triangle beside the text `count`. It is yellow from the top down to `share` (0 to 1) of its height. */
+/** A triangle beside the text `count`. `share` is the fraction of its height that is yellow. */
 const part = (x: number, share: number, count: string): NodeData[] => {
   const corners = (size: number) =>
     [

@@ -4,7 +4,7 @@ import { YAWN } from './forms/props.ts';
 import { GREEN, rows, sinceSolved, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
-/** The player has to drag the coloured bar out of each battery: `item7` out of `item1` and so on. */
+/** The player has to empty all batteries by dragging out the coloured bars. */
 export class velto_kfw_level540 extends DropLevel {
   protected readonly rule = {
     drag: ['item7', 'item8', 'item9', 'item10', 'item11', 'item12'],

@@ -23,7 +23,7 @@ export class velto_kfw_level544 extends FindLevel {
     host.skip = null;
   }
 
-  /** Makes the man hop, forwards and back in turn. This is a wrong answer. */
+  /** A wrong answer: the man only hops forwards or back. */
   goBtn({ target }: Answer): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;

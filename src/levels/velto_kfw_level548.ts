@@ -42,7 +42,7 @@ export class velto_kfw_level548 extends AutoLevel {
     });
   }
 
-  /** Turns over a card, which always loses against the dealer's. */
+  /** Turns over a card. The dealer's card always wins. */
   clickBtn({ target }: { target: Node }): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;

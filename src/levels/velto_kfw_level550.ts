@@ -9,7 +9,7 @@ import { level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { onTwist } from './forms/two-finger-gestures.ts';
 
-/** The watering can pours when tilted clockwise by more than these degrees. */
+/** The watering can pours when tilted clockwise beyond this angle, in degrees. */
 const POURING_ANGLE = 25;
 
 export class velto_kfw_level550 extends AutoLevel {
@@ -42,7 +42,7 @@ export class velto_kfw_level550 extends AutoLevel {
   }
 }
 
-/** Water drops (x, y, size), rotated to look upright on the turned phone. */
+/** Water drops (x, y, size) for a phone that is turned on its side. */
 const drops = [
   [-80, 44, 40],
   [-62, -2, 34],

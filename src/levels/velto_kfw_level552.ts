@@ -57,7 +57,7 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.stopBobbing();
     });
-    // Wait, because the player may lift both fingers at once. The egg's drop must be checked first.
+    // If both fingers are lifted at once, the egg's release still needs `isHold`.
     onLift(item, () =>
       this.after(0.3, () => {
         if (!this.isHold || this.blocked || this.gripped()) return;
@@ -141,7 +141,7 @@ export class velto_kfw_level552 extends DropLevel {
   override init(): void {
     this.timer1 = 5;
     this.isInit = false;
-    // A finger may still be on the barbell.
+    // The player may still hold the barbell.
     this.isHold = this.gripped();
     this.eggSprite.look = this.clothesSpriteFrame[0];
     this.bagArray.forEach((item, i) => {

@@ -27,7 +27,7 @@ export class velto_kfw_level555 extends AutoLevel {
   }
 }
 
-/** X position of the word six at the end of the solved question. */
+/** X position of the word six, which replaces the question mark. */
 const SIX_X = textWidth('求解 sinx/n = ', 44) / 2;
 
 const chalk = (words: string, at: readonly [number, number], size = 84): Layer => ({
@@ -38,7 +38,7 @@ const chalk = (words: string, at: readonly [number, number], size = 84): Layer =
 
 const chalked = (name: string, words: string): NodeData =>
   thing(name, [183, 130], chalk(words, [0, 0], 100).look, [170, 120]);
-/** X position of the n in sinx, which is crossed out. */
+/** X position of the crossed-out n in sinx. */
 const CROSSED_N_X = -90 - textWidth('sinx', 100) / 2 + textWidth('si', 100) + textWidth('n', 100) / 2;
 
 export default counterLevel(

@@ -25,7 +25,7 @@ export class velto_kfw_level56 extends OptionLevel {
   }
 
   override playRightAction(): void {
-    // Show the dizzy eyes before the check mark, so that they hop with the child.
+    // Show the dizzy eyes before the child hops, so that the eyes hop, too.
     for (const dizzy of this.dizzyNode) dizzy.active = true;
     super.playRightAction();
     for (const stars of this.starNode) stars.run(moveBy(0.2, 0, 20));

@@ -13,7 +13,7 @@ import { QUESTION_TEXT_SIZE } from './forms/question.ts';
 import { CREAM, ground, hidden, level, sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** Px by which the blanket can be pulled up. */
+/** How far the blanket can be pulled up, in px. */
 const BLANKET_TRAVEL = 180;
 
 export class velto_kfw_level562 extends DropLevel {

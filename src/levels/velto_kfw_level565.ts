@@ -58,7 +58,7 @@ export class velto_kfw_level565 extends DropLevel {
         sequence(
           rotateTo(0.3, -40),
           call(() => this.playRightAction()),
-          // Everyone looks happy now, but the man has lost.
+          // Undo the man's happy face, because he has lost.
           call(() => this.setLook(this.man, BEATEN_MAN)),
         ),
       );

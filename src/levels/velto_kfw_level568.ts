@@ -18,7 +18,7 @@ export class velto_kfw_level568 extends AutoLevel {
   wanter = node();
   said = part(Label, 'said');
   hongbaoPos: Point = { x: 0, y: 0 };
-  /** True while a failed attempt is shown. */
+  /** True from a wrong answer until the next try. */
   isInit = false;
   private posture!: PostureHold;
   private gripped = () => false;

@@ -8,7 +8,7 @@ import { wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, level, sinceSolved, tap, text, textButton, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
-/** The player has to tap numbers in the order of a list, which disappears at the third number. */
+/** The player has to remember the order in which to tap the numbers. */
 export class velto_kfw_level570 extends AutoLevel {
   title2 = node();
   item8 = node();
@@ -68,7 +68,7 @@ const balls = (
     textButton(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
 );
 
-/** Ring around the number in the question, which has to be tapped last. */
+/** Ring around the last number to tap, which is in the question. */
 const RING = sinceSolved(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
 
 const FRIDGE_DRAWING: Shape = {

@@ -15,7 +15,7 @@ const DRILLING_SPOT = { x: -124, y: -88 };
 const RESTING_SPOT = { x: 74, y: -203 };
 const [GUARD_START_X, GUARD_TURN_X, GUARD_SEES_X] = [-220, 168, -152];
 
-/** The player has to remove the bulb: in the dark, the guard doesn't see the prisoner drill. */
+/** The player has to remove the bulb, so that the guard doesn't see the prisoner. */
 export class velto_kfw_level571 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: ['socket'] };
   balckBg = node('blackBg');
@@ -34,7 +34,7 @@ export class velto_kfw_level571 extends DropLevel {
   isClick = false;
   isStart = false;
   timer1 = 0;
-  /** True while the guard walks back. */
+  /** True while the guard walks left. */
   isRuning = false;
   /** The guard has caught the prisoner. */
   isInit = false;

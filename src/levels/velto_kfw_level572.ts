@@ -31,7 +31,7 @@ export class velto_kfw_level572 extends AutoLevel {
       this.isStart = true;
     });
     onLift(button, () => {
-      // The clock isn't running if the button was pressed right after a wrong answer.
+      // Ignore the release of a press that didn't start the clock.
       if (this.isEnd || !this.isStart) return;
       this.clickMusic();
       button.run(scaleTo(0.1, 1));

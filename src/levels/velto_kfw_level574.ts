@@ -17,7 +17,7 @@ import { floor, wall } from './forms/places.ts';
 import { flyingAway } from './forms/props.ts';
 import { BLUE, group, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 
-/** The player controls the boxer under the arrow, so the arrow has to be dragged to the stronger boxer. */
+/** The player has to drag the arrow to the stronger boxer, to control him. */
 export class velto_kfw_level574 extends AutoLevel {
   woman = node('boxer');
   trabecula = node('champion');
@@ -75,7 +75,7 @@ export class velto_kfw_level574 extends AutoLevel {
     });
   }
 
-  /** Gives the arrow to the boxer on whom it was dropped. */
+  /** Lets the player control the boxer under the dropped arrow. */
   private choose(): void {
     const { titleNode: marker } = this;
     const at = this.node.toLocal(marker.getWorldPosition());
@@ -106,7 +106,7 @@ export class velto_kfw_level574 extends AutoLevel {
     else this.punch(this.woman, 150, this.womanSpriteFrame);
   }
 
-  /** Shows a punch and meanwhile shifts the boxer's collider by `reach` px, to hit the other boxer. */
+  /** Shifts the boxer's collider by `reach` px during a punch, to hit the other boxer. */
   private punch(boxer: Node, reach: number, [guard, fist]: Look[]): void {
     const body = boxer.get(BoxCollider) as BoxCollider;
     this.clickMusic();

@@ -31,7 +31,7 @@ const FEET = [
   [10, -47],
 ] as const;
 
-/** A person in the queue. `shirt` (0 or 1) sets the colour of the shirt and of the mat below. */
+/** A person in the queue. `shirt` is an index of `SHIRTS`. */
 const waiting = (i: number, shirt: number): Shape => ({
   draw: 'layers',
   layers: [

@@ -9,7 +9,7 @@ import { meadow } from './forms/places.ts';
 import { group, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** The player has to shrink a staff by tapping the word for small three times. */
+/** The player has to tap the word for small, which shrinks the monkey's staff. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
@@ -44,7 +44,7 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 
   protected override right(): void {
-    // Move the small staff into the monkey's ear, even if a finger holds the staff.
+    // Move the small staff into the monkey's ear.
     if (this.countNum <= 0) {
       goHome(this.curtain, this.home, 0);
       this.setLook(this.staff, SHRUNK_STAFF);
@@ -87,7 +87,7 @@ export default level(
     meadow(20),
     scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
     thing('item2', [-190, -210], 'monkey', 300),
-    // The staff's lower end must be at y = 0, because `wrong` multiplies the staff's y position by its scale.
+    // `wrong` expects the lower end of the staff at y = 0.
     group(
       'curtain',
       [70, 205],

@@ -7,7 +7,7 @@ import { levelLabel, levelNumberPosition } from './forms/host.ts';
 import { findLevel, sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** The player has to tap the level's number above the scene, which is the largest number. */
+/** The player has to tap the level's number: the largest number on the screen. */
 export class velto_kfw_level585 extends FindLevel {
   protected override readonly pause = 1.5;
 

@@ -77,7 +77,7 @@ export default dropLevel(
       size: [170, 170],
       anchor: [0.5, 0.26],
     }),
-    // The zebra has to be dropped here: on the road, but not at the road's upper edge.
+    // Drop area for the zebra, without the road's upper edge.
     group('gap', [0, 15], [], { size: [700, 160], parts: [use(FullWidth)] }),
   ],
   [

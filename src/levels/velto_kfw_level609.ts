@@ -8,7 +8,7 @@ import { hidden, sinceSolved, tap, text, textButton, thing, YELLOW } from './for
 import { decor, outdoors } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to summon a dragon with the name of Ye Gong, a dragon lover in a proverb. */
+/** The name Ye Gong summons the dragon, because he loves dragons in a proverb. */
 export class velto_kfw_level609 extends DropLevel {
   protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();

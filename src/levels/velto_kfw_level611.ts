@@ -13,13 +13,13 @@ import { outdoors } from './forms/scenery.ts';
 /** Where the words slide when the player drops them on place 1 or 2. */
 const WORD_SPOTS: Record<number, Spot> = { 1: [-152, -203], 2: [50, -203] };
 
-/** The player has to drag the last words of the question into the ball's way, so that the ball jumps over them. */
+/** The ball has to jump over words that the player drags out of the question. */
 export class velto_kfw_level611 extends TrialLevel {
   protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'] };
   ball = node();
   cloud = node();
   private readonly sign = node('since/sign');
-  /** 1 if the ball's first jump crosses the dropped words, 2 if the second does, otherwise 0. */
+  /** Which jump solves the level: 1, 2, or 0 for neither. */
   jumpNum = 0;
   nowJump = 0;
   isRuning = false;

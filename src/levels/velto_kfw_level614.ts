@@ -6,13 +6,13 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
-/** Maps the index of each digit's box in `bagArray` to the index of its correct digit. */
+/** Pairs of indexes in `bagArray`: a box and its correct digit. */
 const DIGIT_OF_FRAME = new Map([
   [5, 2],
   [7, 3],
   [9, 4],
 ]);
-/** Index of the correct box for the decimal point. */
+/** Index in `bagArray` of the correct box for the decimal point. */
 const POINT_FRAME = 6;
 const isPoint = (i: number): boolean => i < 2;
 
@@ -72,7 +72,7 @@ export class velto_kfw_level614 extends DropLevel {
     if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.solve();
   }
 
-  /** The box for the second decimal point stays empty, so close this gap. */
+  /** Removes the empty box for the second decimal point, and closes the gap. */
   protected override right(): void {
     if (this.isRow) {
       this.itemNamed('kuang4').active = false;

@@ -9,7 +9,7 @@ import { PiecesCount } from './sets/pieces.ts';
 /** The player has to count the rectangles. One is hidden under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
-  /** Rectangles dropped behind the buttons stay there: they are large enough to be seen. */
+  /** Rectangles may stay behind the buttons, because they are large enough to be seen. */
   protected override readonly returnsFromKeys = false;
 
   protected placeOf(_piece: Node, i: number): Spot {

@@ -7,7 +7,7 @@ import { sinceSolved, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { decor, wallpaper } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player presses the button 100 times, or drags the two zeros out of the question and presses once. */
+/** The player has to drag the zeros out of the question and press the button once. */
 export class velto_kfw_level632 extends DropLevel {
   protected readonly rule = { drag: ['noughts'], onto: [] };
   finshNum = 0;
@@ -33,7 +33,7 @@ export class velto_kfw_level632 extends DropLevel {
   }
 
   protected override right(): void {
-    // The removed zeros appear only if the player dragged them out of the question.
+    // Don't show the zeros twice: they may still be in the question.
     this.dizzy.active = !this.itemNamed('noughts').active;
     super.right();
   }

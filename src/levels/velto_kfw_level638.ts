@@ -48,7 +48,7 @@ const HEAD =
 const BODY = 'M30 12C46 0 74 6 84 24C100 40 98 74 82 86C62 100 30 98 16 82C2 64 8 26 30 12Z';
 const FOOT = 'M10 60C12 36 42 30 60 40C66 18 92 18 95 42C98 66 84 80 66 76C50 86 12 84 10 60Z';
 
-/** The clouds joined into a rabbit. If `stroke` is null, they have no outlines. */
+/** The three clouds that form the rabbit, without outlines if `stroke` is null. */
 const rabbit = (stroke?: null): Layer[] =>
   (
     [

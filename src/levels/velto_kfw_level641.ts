@@ -12,7 +12,7 @@ import { onPinch } from './forms/two-finger-gestures.ts';
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   isRuning = false;
-  /** True after a pinch. The bus then drives off when released. */
+  /** True from a pinch on the bus until the bus is released. */
   private pinched = false;
 
   private get picture(): Node {

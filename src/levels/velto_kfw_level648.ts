@@ -33,7 +33,7 @@ export class velto_kfw_level648 extends AutoLevel {
   }
 }
 
-/** Eyes above the single pip of a die, which looks like a mouth. */
+/** Eyes for a die with one pip. The pip is the mouth. */
 const EYES: Shape = {
   draw: 'path',
   view: [90, 30],

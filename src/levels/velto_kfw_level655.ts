@@ -43,7 +43,7 @@ const CIRCLES = [
   [200, -40, 180, '#d9c2ff'],
 ] as const;
 
-/** A balloon. Its highlight is an open line, because the player counts circles. */
+/** A balloon. Its highlight isn't a circle, because the player counts circles. */
 const balloon = (size: number, fill: string): Shape => ({
   draw: 'layers',
   layers: [

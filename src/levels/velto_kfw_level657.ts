@@ -24,7 +24,7 @@ export class velto_kfw_level657 extends AutoLevel {
       raise: false,
       constraint: (_, by) => {
         const to = { x: photo.x, y: photo.y + by.y };
-        // The photo also moves down a little, to show that it can be dragged.
+        // Allow a small drag down, to show that the photo can be moved.
         if (to.y < y - 40 || to.y > y + 264) return photo.position;
         cake.y += by.y;
         return to;
@@ -36,7 +36,7 @@ export class velto_kfw_level657 extends AutoLevel {
     this.window.enabled = false;
     this.questionNode.run(
       sequence(
-        // The boy's mouth is then just above the candles.
+        // Move the boy's mouth to just above the candles.
         moveTo(0.3, 0, 150),
         call(() => this.playRightAction()),
       ),

@@ -4,7 +4,7 @@ import { counter, wall } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { PALE_OUTLINE, peeper } from './forms/scenery.ts';
 
-/** Half of the number 55, cut in the middle, is 5. */
+/** The answer is half of the digits of 55, not half of the number. */
 export class velto_kfw_level660 extends KeypadLevel {
   answer = 5;
 }

@@ -22,7 +22,7 @@ export class velto_kfw_level661 extends DropLevel {
     if (i > 1 || this.placed.has(i) || slot === undefined) return;
     this.finshArr[slot - 2] = 1;
     this.placed.add(i);
-    // Keep the other zero in front when the player drags it over this one.
+    // Placed zeros must not cover the zero that the player drags next.
     item.zIndex = 0;
     const { x, y } = this.initPos[slot].pos;
     this.mountainPos[i].pos = { x, y };

@@ -9,7 +9,7 @@ import { GLUM, GRIN } from './forms/props.ts';
 import { hidden, level, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** After two presses, a red button covers the blue one. The player has to drag it away. */
+/** The player has to drag away the red button that appears after two presses. */
 export class velto_kfw_level664 extends DropLevel {
   protected readonly rule = { drag: ['redButton'], onto: [] };
   titleLabel = part(Label, 'title');

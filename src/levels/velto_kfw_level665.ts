@@ -45,7 +45,7 @@ export class velto_kfw_level665 extends AutoLevel {
   }
 }
 
-/** Heights of the piles, from the man's left to his right. The first row is farther from him. */
+/** Heights of the piles as the man sees them, back row first. */
 const PILES = [
   [1, 1, 2, 0],
   [1, 2, 3, 1],
@@ -59,7 +59,7 @@ const face = (points: Points, fill: string, at: readonly [number, number]): Laye
   at,
 });
 
-/** Drawn from back to front. The man's right is at the back, so each row is reversed. */
+/** Each row is reversed, because the farthest piles have to be drawn first. */
 const blocks = PILES.flatMap((row, depth) =>
   row.toReversed().flatMap((height, left) =>
     Array.from({ length: height }, (_, up) => {

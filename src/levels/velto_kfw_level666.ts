@@ -7,7 +7,7 @@ import { counter } from './forms/places.ts';
 import { group, level, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** The player gives each person an apple, the last apple with its plate. */
+/** The player has to give away the plate with the last apple. */
 export class velto_kfw_level666 extends DropLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
@@ -55,7 +55,7 @@ export class velto_kfw_level666 extends DropLevel {
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    // Two fingers can drag the last two apples at once. Send the last one back to the plate.
+    // The last apple must stay on the plate, even if a second finger drags it.
     const stays = i < 3 && !this.checkMove(i).isMove;
     const who = this.movable(i) && !stays ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {

@@ -11,7 +11,7 @@ import { face, gladWhenSolved } from './forms/people.ts';
 import { ground, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 
-/** A cat that leaves the screen on the right comes back on the left, as a copy. */
+/** When the cat leaves the screen on the right, a copy appears on the left. */
 export class velto_kfw_level670 extends TrialLevel {
   protected readonly rule = { drag: ['item1', 'item2'], onto: ['item2', 'item3', 'item4'] };
   finshNum = 0;

@@ -6,7 +6,7 @@ import { BLUE, level, sinceSolved, tap, text, textButton, thing } from './forms/
 import { corkboard, snapshot } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The counter skips 6, but a 9 is a 6 when the phone is upside down. */
+/** The player has to count to 9, then turn the phone upside down to see 6. */
 export class velto_kfw_level682 extends AutoLevel {
   textLabel = part(Label, 'number');
   finshNum = 0;

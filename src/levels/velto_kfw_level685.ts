@@ -12,7 +12,7 @@ import { stretchedOffScreen, WOOD, water } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 
-/** Two fingers hold the crocodile's mouth open, a third one drags the hand. */
+/** Two fingers hold the crocodile's mouth open while a third finger drags the hand. */
 export class velto_kfw_level685 extends TrialLevel {
   protected readonly rule = { drag: ['hand'], onto: ['crocodile', 'wallet'] };
   crocodile = part(Sprite);
@@ -68,7 +68,7 @@ const SLEEVE: Shape = {
   ],
 };
 
-/** Extends the sleeve on wide screens. `cut` hides the outline at the seam. */
+/** Extends `SLEEVE` on wide screens. */
 const ARM: Shape = {
   draw: 'layers',
   cut: true,

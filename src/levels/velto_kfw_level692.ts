@@ -23,7 +23,7 @@ import { STEAM } from './forms/props.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** The player drops a cup on the mother's head, so that she opens her mouth. */
+/** The mother opens her mouth for the soup when a cup falls on her head. */
 export class velto_kfw_level692 extends DropLevel {
   protected readonly rule = { drag: ['bowl'], onto: ['lips'] };
   cup = node();
@@ -38,7 +38,6 @@ export class velto_kfw_level692 extends DropLevel {
   override onLoad(): void {
     super.onLoad();
     onLift(this.nail, () => this.loosen());
-    // Dragging the plank or the cup loosens the nail.
     for (const one of [this.plank, this.cup]) {
       onStroke(one, ({ x, y }) => {
         if (Math.hypot(x, y) > 40) this.loosen();

@@ -9,7 +9,7 @@ import { counter, withoutDetails } from './forms/places.ts';
 import { sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { decor, stage } from './forms/scenery.ts';
 
-/** How far each cup moves in each step of the shuffle, in places to the right. */
+/** Moves of each cup in the shuffle. 2 means two places to the right. */
 const SHUFFLE = [
   [2, -1, 1, -2, 2, -2, 2],
   [1, -1, 1, -2, 1, -1, 2, -1, 1, -1],

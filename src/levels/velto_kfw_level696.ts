@@ -58,7 +58,7 @@ export default level(
     praise: '喵星人一号，发射成功！',
   },
   [
-    // Invisible drop targets, behind the items that are dropped on them.
+    // Invisible drop targets.
     { name: 'item5', at: [230, -60], size: [190, 150] },
     { name: 'item6', at: [-210, 110], size: [260, 430] },
     lawn(-250),

@@ -42,7 +42,7 @@ const figure: Layer[] = [
 
 const FILLS = ['#ff9f9f', '#ffc078', '#9be7c4', '#9bdcff', '#d9c2ff'];
 
-/** For each kind of triangle: x, y, and x of the number beside it. */
+/** X and y of each triangle, and x of its label. */
 const WEDGES = [
   [-320, 320, -240],
   [-310, 215, -220],
@@ -51,7 +51,7 @@ const WEDGES = [
   [220, 205, 325],
 ] as const;
 
-/** A triangle of `count` parts, and a label that says how often the figure contains it. */
+/** A triangle of `count` parts, labelled with the number of such triangles. */
 const wedges = (count: number): NodeData[] => {
   const wide = 44 + count * 20;
   const [x, y, right] = WEDGES[count - 1];

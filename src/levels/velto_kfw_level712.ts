@@ -25,7 +25,6 @@ export class velto_kfw_level712 extends AutoLevel {
     this.playRightAction();
   }
 
-  /** Makes the apples fall, each at its own speed. */
   downFn(): void {
     for (const apple of this.appleArray) {
       apple.y += 300;

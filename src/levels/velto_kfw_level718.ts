@@ -13,7 +13,7 @@ export class velto_kfw_level718 extends AutoLevel {
   countNum = 0;
   private isInit = false;
 
-  /** Counts a drum beat, but skips the number 6. */
+  /** Counts a drum beat. To trick the player, the counter skips 6. */
   clickBtn(): void {
     if (this.isEnd || this.isInit) return;
     this.write(this.countNum === 5 ? 7 : this.countNum + 1);

@@ -84,7 +84,7 @@ const MIRROR: Shape = {
     },
   ],
 };
-/** The texture has double size, because the level shows the photo at scale 2. */
+/** Draws the photo at double size, so that it stays sharp when enlarged. */
 const photo = (name: string, look: Shape): NodeData =>
   group(name, [0, -20], [thing('face', [0, 0], look, [620, 690], { scale: 0.5 })]);
 

@@ -9,7 +9,7 @@ import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The player gives the girl a slice of melon as a smiling mouth. */
+/** The player puts a curved melon slice on the girl's face as a smile. */
 export class velto_kfw_level725 extends DropLevel {
   protected readonly rule = { drag: ['slice', 'mouth', 'bouquet'], onto: ['face'], answer: { slice: 'face' } };
   watermelon = node();

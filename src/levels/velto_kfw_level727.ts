@@ -33,10 +33,10 @@ export class velto_kfw_level727 extends DropLevel {
     return isOff(hat, bald) || drawnRect(hat).top <= middle.y + height / 8;
   }
 
-  /** Moves all men and hats to the left, except dragged hats and men who wear one. */
+  /** Moves the men and hats left. Dragged hats stay, and so do the men under them. */
   protected override right(): void {
     const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
-    // Show the bald man in front of men who stay.
+    // Show the bald man in front, because he may move over another man.
     bringToFront(this.itemNamed('bald'));
     this.bagArray.forEach((item, i) => {
       const man = this.men[i - 1];

@@ -60,7 +60,7 @@ const barefoot = ([x, y]: Spot, high: number, mood: Mood): NodeData[] => [
   ),
 ];
 
-/** Draws an item with thicker lines, because it is first seen zoomed out. */
+/** Draws an item with thick lines, which stay visible while the room is zoomed out. */
 const bold = (name: string, at: Spot, look: string, size: number): NodeData =>
   thing(name, at, look, size / 1.5, { scale: 1.5 });
 

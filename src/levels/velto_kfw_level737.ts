@@ -6,7 +6,7 @@ import { cloth, decor } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { MovesLevel } from './sets/figures.ts';
 
-/** The player turns the pencil figure upside down, which puts the cup outside. */
+/** The player has to turn the figure of pencils upside down. */
 export class velto_kfw_level737 extends MovesLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
@@ -14,7 +14,7 @@ export class velto_kfw_level737 extends MovesLevel {
   };
   protected readonly moves = 2;
 
-  /** True if the figure is upside down, shifted to the right or to the left. */
+  /** True if the figure is upside down. The crossbar may have moved right or left. */
   protected complete(): boolean {
     const bar = this.placeOfPiece.get(2);
     return (bar === 4 && this.placeOfPiece.get(0) === 7) || (bar === 5 && this.placeOfPiece.get(1) === 6);

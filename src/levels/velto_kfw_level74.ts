@@ -41,6 +41,6 @@ export default optionLevel(
       thing('key', [56, -205], 'key', 62),
     ),
   ],
-  // The check mark leaves the man's face free.
+  // Keeps the check mark off the man's face.
   { checkMark: [265, -225, 140] },
 );

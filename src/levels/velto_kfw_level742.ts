@@ -27,7 +27,7 @@ export class velto_kfw_level742 extends DropLevel {
         this.isStart = held();
       };
       bottle.on('touch-start', hold);
-      // Wait: the player may lift this finger just before the one on the cap.
+      // Wait, because the player may lift both fingers at almost the same time.
       onLift(bottle, () => this.after(0.3, hold));
     }
     onStroke(item, ({ x }) => {

@@ -25,7 +25,6 @@ export class velto_kfw_level745 extends DropLevel {
   protected readonly rule = { drag: ['shower', 'waterPistol', 'umbrella'], onto: ['girl'] };
   openNode = node('fountain');
   fizz = node();
-  /** True once the bottle has been shaken. */
   isShake = false;
 
   override onLoad(): void {

@@ -48,7 +48,7 @@ const SHELL: Shape = {
   ],
 };
 
-/** Lily pad under the prince, who was a frog. */
+/** Lily pad under the prince. */
 const LILY: Shape = {
   draw: 'path',
   view: [190, 60],

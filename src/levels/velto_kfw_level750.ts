@@ -12,7 +12,7 @@ import { level, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { customStep, pressStep, StepLevel } from './forms/steps.ts';
 
-/** One girl wears a mermaid costume, the other one has a real tail under her skirt. */
+/** One girl wears a mermaid costume. The other one has a real tail. */
 export class velto_kfw_level750 extends StepLevel {
   mask = part(WipeMask, 'skirt');
   protected override readonly decoy = 'mirror';

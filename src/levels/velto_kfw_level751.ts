@@ -24,7 +24,7 @@ export class velto_kfw_level751 extends StepLevel {
       hide: 'board',
       sound: null,
       after: () => {
-        // After the drag, show the sea in front of the broom.
+        // Show the sea in front of the dragged broom.
         for (const name of ['view', 'waves', 'ship']) this.itemNamed(name).zIndex = 1;
         this.playRightAction();
       },

@@ -26,7 +26,7 @@ export class velto_kfw_level752 extends StepLevel {
     super.onLoad();
     markMultiTouch(this.node);
     this.followFinger(this.itemNamed('legs'), {
-      // Don't end the drag. Another finger can drag the fish at the same time.
+      // Let the player go on dragging the legs while another finger drags the fish.
       onMove: () => {
         this.completeStep('pull');
         return false;

@@ -8,7 +8,7 @@ import { BLUE, hidden, level, sinceSolved, tap, text, thing, untilSolved, withVi
 import { decor, room, scenery } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
-/** The player turns the word for vinegar into the word for wine, then adds it to the word for cure. */
+/** The player combines parts of written words into the word for a hangover cure. */
 export class velto_kfw_level755 extends StepLevel {
   protected override readonly decoy = 'drinkCan';
   protected override readonly draggables = ['basin', 'cup', 'jar', 'capsule'];
@@ -19,7 +19,7 @@ export class velto_kfw_level755 extends StepLevel {
     dropStep('medicineBottle', 'mermaid1', { show: 'mermaid2', sound: null }),
   ];
 
-  /** Centres the remaining half of the word on its sign. */
+  /** Centres the remaining half of the word. */
   private center(): void {
     this.itemNamed('you').run(spawn(moveTo(0.2, SIGN_X, -140), scaleTo(0.2, 1)));
   }

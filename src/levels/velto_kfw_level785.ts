@@ -12,7 +12,7 @@ const wing = [
 ] as const;
 const left = wing.map(([x, y]) => [-x, y] as const);
 
-/** Joins a wing to the plane's body. */
+/** The piece between a wing and the plane's body. */
 const root = (side: -1 | 1) =>
   thing(`root${side}`, [side * 50, -5], { draw: 'box', fill: BLUE, stroke: null }, [30, 110]);
 

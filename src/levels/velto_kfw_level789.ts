@@ -45,7 +45,7 @@ export default drawingLevel(
       ],
     ],
     checkMark: [165, -345, 130],
-    // Without this, the mirror would hop at the end.
+    // Keeps the mirror from hopping when the level is solved.
     winner: null,
     spark: [305, 350],
     done: [

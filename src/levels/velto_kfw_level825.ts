@@ -54,7 +54,7 @@ export class velto_kfw_level825 extends AutoLevel {
     });
   }
 
-  /** The first goose tapped twice opens the popup that offers a book. */
+  /** Shows the popup once, when a goose has been tapped twice. */
   private clickDuck(goose: Node): void {
     this.refuse(goose);
     if ([...this.taps.values()].includes(2)) return;

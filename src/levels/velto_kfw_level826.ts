@@ -73,7 +73,7 @@ export class velto_kfw_level826 extends Level {
   }
 
   showVideoUI(): void {
-    // Ignore a second spin that ends after the player has taken the prize.
+    // A second spin must not reopen the popup once the player has taken the prize.
     if (this.over) return;
     this.sound(this.giftAudio);
     host.bottomButtons(false);

@@ -11,7 +11,7 @@ import { onPinch } from './forms/two-finger-gestures.ts';
 
 /** Y of the hero's two lanes. */
 const LANES = [145, -35];
-/** Y to which the monster dodges, for each lane. Only a large fist hits it there. */
+/** Y of the dodging monster, for each lane of the hero. */
 const DODGES = [-21, 77];
 
 /** The player enlarges the hero's fist. The monster dodges a small one. */

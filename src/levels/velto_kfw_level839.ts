@@ -28,7 +28,7 @@ export class velto_kfw_level839 extends DropLevel {
     this.clickMusic();
   }
 
-  /** True if the towel is in the bathtub, not just beside it. */
+  /** True if the towel is in the bathtub. */
   private isSoaked({ x, y, width, height }: Node): boolean {
     const water = this.itemNamed('bathtub');
     return Math.abs(x - water.x) < width / 2 + water.width / 4 && Math.abs(y - water.y) < height / 2 + water.height / 4;

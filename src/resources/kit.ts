@@ -93,7 +93,7 @@ interface ButtonOptions extends NodeOptions {
   fill?: Fill;
   /** Shown before the words. */
   icon?: Look;
-  /** Adds the icon for a video ad, which the server can hide. A string is the name of the icon's node. */
+  /** Adds a video icon. A string sets the name of the icon's node. */
   video?: boolean | string;
   letters?: number;
   width?: number;
@@ -101,7 +101,7 @@ interface ButtonOptions extends NodeOptions {
 
 const nameOf = (video: true | string): string => (video === true ? 'videoIcon' : video);
 
-/** A button with words and icons. If an icon is hidden, the rest closes the gap. */
+/** A button with icons and words in a row. */
 export function button(
   name: string,
   at: Spot,

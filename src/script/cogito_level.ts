@@ -30,7 +30,7 @@ const PAGE_WIDTH = 750;
 const CHAPTERS_A_PAGE = 3;
 const LEVELS_A_PAGE = 12;
 const SCROLL_SECONDS = 0.2;
-/** If the player lets go within this many px of the current page, that page stays. */
+/** Scrolling less than this many px doesn't change the page. */
 const SNAP_DISTANCE = 10;
 
 const ICONS: Partial<Record<LvTipKind, string>> = {
@@ -94,7 +94,7 @@ export class cogito_level extends Component {
 
   /** Shows chapters or levels, scrolled to the current level. */
   private initScrollView(view: View): void {
-    // After a change of view, ignore touches for a moment: a second tap would hit a new button.
+    // Ignore touches for a moment: a double tap would also hit the new view.
     if (view !== this.view) touchGuard.ignoreAll();
     this.view = view;
     this.page = 0;

@@ -38,7 +38,7 @@ function nextScene(): string | undefined {
   return ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][state.previousSceneIndex];
 }
 
-/** True if the player has all three items from the sea game that a level of the main game needs. */
+/** True if the player has collected all three items that a level needs. */
 function allCollected(): boolean {
   const trip = globalThis.cp?.collectMode;
   return !!trip?.level && trip.item1 && trip.item2 && trip.item3;

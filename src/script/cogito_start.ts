@@ -93,7 +93,7 @@ export class cogito_start extends Component {
 
   private checkFirstPlay(): void {
     const { firstTimeToPlay } = fw.lsd;
-    // Progress from another device may still be loading. The screen reopens after that.
+    // Wait until progress from another device has loaded. The screen then reopens.
     if (!firstTimeToPlay.value || fw.cls.dataSync.isCloudSavePending) return;
     firstTimeToPlay.value = false;
     if (fw.cls.lvIndex.clearLvCount) return;

@@ -36,7 +36,7 @@ class GrowthLine {
   readonly growthLineRoomLv = growthLineRoomLv;
   growthLineWitticismsIndex = 0;
 
-  /** Levels whose schools the player hasn't moved into yet, oldest first. */
+  /** New schools that the player hasn't moved into yet, identified by level. */
   get growthLineRoomWaitingForGetArr(): DisplayLevel[] {
     return fw.lsd.growthLineRoomWaitingForGetArr.value;
   }
@@ -53,7 +53,7 @@ class GrowthLine {
     if (!Array.isArray(list.value)) list.value = emptySeats();
     return list.value;
   }
-  /** True if the newest student is the last one that levels give. */
+  /** True if the newest student is the last one to earn by solving levels. */
   get m_studentGetAllFlag(): boolean {
     return fw.lsd.growthLineStudentGetAllFlag.value;
   }
@@ -173,7 +173,7 @@ class GrowthLine {
     fw.lsd.growthLineStudentGetArr.update();
   }
 
-  /** Recruits the waiting student with this id. If nobody has this id, recruits the one who has waited longest. */
+  /** Recruits the waiting student with this id, or else the one waiting longest. */
   deleteStudentWaitingByStudentId(id: number): Seating {
     const waiting = this.growthLineStudentWaitingForGetArr;
     if (!waiting.length) return { replace: false, replaceStudentId: -1, toSeatIndex: -1 };
@@ -197,10 +197,7 @@ class GrowthLine {
     return true;
   }
 
-  /**
-   * Gives a student a free seat. If there is none, replaces the student in seat 1. The last student that levels give
-   * (`completes` is true) gets seat 0.
-   */
+  /** `completes` is true for the last student earned by solving levels, who gets seat 0. */
   private seatStudent(student: Student, completes: boolean): Seating {
     const seats = this.growthLineStudentSeatList;
     const free = this.getEmptySeatIndex();
@@ -238,7 +235,7 @@ class GrowthLine {
     return this.growthLineStudentSeatList.filter(({ studentId }) => studentId > 0).length;
   }
 
-  /** Returns false if no seat is free, or undefined if the student already has one. Seat 0 is filled last. */
+  /** Returns false if no seat is free, or undefined if the student already has one. */
   addSeatByStudentId(id: number): boolean | undefined {
     if (this.checkInSeatByStudentId(id)) {
       console.log('## addSeatByStudentId 已经在位置上  ');

@@ -21,7 +21,7 @@ test.each([2, 1])('liquids are visible only where they have flowed, with WebGL %
     const canvas = Object.assign(document.createElement('canvas'), { width: 750, height: 1334 });
     const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
     ctx.drawImage(image, 0, 0);
-    // Points in the jar of fire, in the jar of ice, and in the pipe below a pin.
+    // Points in the fire jar, in the ice jar, and in the pipe below a pin.
     const spots = [
       [156, 345],
       [560, 345],

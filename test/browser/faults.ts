@@ -62,7 +62,7 @@ test.each([
     const levels = '**/assets/levels-*';
     const context = page.context();
     await context.route(levels, (route) => {
-      // After an update, old files are missing. Many servers then send an HTML page instead of a 404.
+      // Simulate a server that sends an HTML page for a missing file.
       if (renewed) return route.fulfill({ contentType: 'text/html' });
       return route.request().resourceType() === 'script' ? route.abort() : route.continue();
     });

@@ -40,7 +40,7 @@ test('the input test scene works with real browser events', async () => {
   });
   await expect.poll(done).toEqual(ALL_INPUTS);
 
-  // The HTML input field must be hidden under a node, even if drawing that node fails with an error.
+  // Cover the input field with a node whose drawing fails. The field must still be hidden.
   const field = page.locator('input');
   expect(await field.isVisible()).toBe(true);
   await page.evaluate(() => {
@@ -130,7 +130,7 @@ test('gestures match the orientation of the phone, and the sensor permission is 
         dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles));
         const { heard, motion } = window as unknown as Window & { heard: string[] };
         return new Promise<string[]>((done) => {
-          // THROW is reported last. When it arrives, `heard` contains all other gestures.
+          // THROW is reported after all other gestures, so `heard` is complete.
           const end = motion.watch('THROW', () => {
             end();
             done(heard.splice(0));

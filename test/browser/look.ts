@@ -6,7 +6,7 @@ import { find, openAt, openGame, useBrowser } from '../../tools/browser-test.ts'
 useBrowser();
 
 test('text widths in the browser match those computed without one', async () => {
-  // The game loads its font only when it draws text.
+  // Draw a level, because the game loads its font only when it draws text.
   const page = await openGame('?draw=101');
   await page.waitForFunction('window.drawn');
   const texts = ['后轮垫起来了。', '后轮转 10 圈，前轮转几圈？', 'AVATAR To 3 + 4 = 7!'];

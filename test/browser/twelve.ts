@@ -17,7 +17,7 @@ useBrowser();
 
 /** Speed of the game's clock, as a multiple of real time. */
 const CLOCK_SPEED = 3;
-/** Small viewport, so that machines without a GPU are fast enough. */
+/** Small viewport, so that drawing is fast enough without a GPU. */
 const SIZE = { width: 225, height: 400 };
 const toPagePx = (x: number, y: number) => ({ x: (x * SIZE.width) / 750, y: (y * SIZE.width) / 750 });
 
@@ -54,7 +54,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
 async function playSeaLevels(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
-    // `find` can't be used: it waits until a node rests, but `player` (the mermaid) always moves.
+    // `find` would never return, as it waits until `player` (the mermaid) stops moving.
     await page.waitForFunction(() => {
       const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
       return world?.findByName('player')?.shown && !world.findByName('pop_gameWin');
@@ -75,7 +75,7 @@ const shown = (page: Page, names: string[]): Promise<string | undefined> =>
     return names.find((name) => world?.findByName(name)?.shown);
   }, names);
 
-/** Closes panels that may open before the success panel. */
+/** Closes other panels until the success panel opens. */
 async function toSuccess(page: Page): Promise<void> {
   for (let left = 60; left > 0; left--) {
     const what = await shown(page, ['successUI', 'okBtn', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);

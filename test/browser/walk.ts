@@ -21,7 +21,7 @@ test('the main game can be played from the first start on, and continues after a
   await see('beginBtn');
   await tap('beginBtn');
   await see('velto_kfw_level716');
-  // Show the stamp on solved levels, and offer hints. The local game service turns both off.
+  // Turn on hints, and the stamp (`completeNode`) on solved levels.
   await page.evaluate(() => {
     (globalThis as unknown as Game).common.lauchConfig.isBrainTipsPage = 1;
   });

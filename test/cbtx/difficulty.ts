@@ -10,7 +10,7 @@ export interface Ending {
 
 const MAX_SETTLE_SECONDS = 12;
 
-/** Starts a level and plays moves. After each move, waits `pause` seconds. By default, waits until all liquids rest. */
+/** Plays moves in a level. With `pause` 0, the next move starts when all liquids rest. */
 export async function playThrough(play: SkarnGame, level: number, order: string[], pause = 0): Promise<Ending> {
   const rest = async (seconds: number) => {
     for (let left = seconds * 60; left > 0 && play.isGame; left--) await game.run();
@@ -25,7 +25,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   play.jumpToLevel(level);
   await game.until(() => play.isGame && play.level === level);
   await game.run(0.1);
-  // End the tutorial, which blocks all pins except the next one of the solution.
+  // End the tutorial, as it blocks all pins but one.
   play.onGuideEnd();
   let moves = 0;
   for (const one of order) {
@@ -38,7 +38,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   return { end: play.isGame ? 'open' : play.isWin ? 'won' : 'lost', moves };
 }
 
-/** Returns the possible moves: pins that aren't gone, and fires that can be lit. */
+/** Returns the pins that can still be moved and the fires that can be lit. */
 const movesIn = ({ needleList, boxList }: SkarnGame, { pins }: Plan, done: string[]): string[] => [
   ...needleList
     .filter(({ isDeath }) => !isDeath)

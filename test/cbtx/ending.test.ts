@@ -10,7 +10,7 @@ import { Label } from '../../src/engine/label.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { enterCustomLevel, playStep } from './play.ts';
 
-/** Fire and ice flow into the cell from above, gas from below. No liquid reaches the other rooms. */
+/** Fire and ice flow into the cell from above, gas from below. */
 const cell = board({
   jars: { lava: [-40, 500], water: [40, 500], gas: [0, -500] },
   rooms: { cell: [0, 0], girl: [120, -900], ogre: [-120, -900] },
@@ -23,7 +23,7 @@ const cell = board({
 });
 
 test.each<[RoomContent, string, string, string]>([
-  // Columns: who is in the cell; the result with fire, with ice and with gas.
+  // Columns: content of the cell; result with fire, with ice, with gas.
   ['ogre', 'won', 'won', 'lost'],
   ['ogre, torch', 'won', 'won', 'lost'],
   ['ogre, lit torch', 'won', 'lost', 'won'],
@@ -50,7 +50,7 @@ test('gas that did not harm the girl has no effect when she lights her fire late
   expect([play.isGame, play.manNum]).toEqual([true, 1]);
 });
 
-/** A jar above three rooms. The pipe to the east is `longer` px longer than the one to the west. */
+/** The pipe to the room `east` is `longer` px longer than the pipe to `west`. */
 const forkWith = (longer: number) =>
   board({
     jars: { top: [0, 400] },

@@ -41,7 +41,7 @@ test('a liquid accelerates, fills every branch once and stops at the ends of the
   const { speed } = head;
   const from = head.node.y;
   await game.run(0.5);
-  // The speed grows by 9 px/s per frame, up to 250 px/s. A frame counts as 0.016 s.
+  // The liquid accelerates by 9 px/s per frame, up to 250 px/s.
   const way = Array.from({ length: 30 }, (_, i) => Math.min(250, speed + 9 * (i + 1)) * 0.016).reduce((a, b) => a + b);
   expect(from - head.node.y).toBeCloseTo(way, 0);
 

@@ -27,7 +27,7 @@ const shown = (name: string): boolean => scenes.world.findByName(name)?.shown ??
 const text = (name: string): string | undefined => game.find(name).get(Label)?.string;
 const floatingText = (): string | undefined => (shown('Tips_FloatText') ? text('Tips_FloatText/lblText') : undefined);
 
-/** Mocks video ads. Each ad adds a function to the returned list; call it to end the ad. */
+/** Mocks video ads. Each function in the returned list ends one ad. */
 function mockVideos(): (() => void)[] {
   const watched: (() => void)[] = [];
   Platform.instance.sdk.showRewardVideo = (done) => watched.push(done);
@@ -348,7 +348,7 @@ describe('after a win', () => {
     const at = game.at(button);
     for (const finger of [0, 1]) await game.lift(at, finger);
     await game.run(0.5);
-    // If both fingers had started a level, there would be no reward bubble.
+    // The bubble would be missing if both taps had started a level.
     expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
   });
 

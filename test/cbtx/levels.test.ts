@@ -11,7 +11,7 @@ import { playThrough } from './difficulty.ts';
 import { numbers, readLevel } from './levels.ts';
 import { drag, isFlowing, start } from './play.ts';
 
-/** Area between the counters at the top and the buttons at the bottom. Pins may reach the screen's sides. */
+/** Area between the counters at the top and the buttons at the bottom. */
 const SCREEN = new Rect(0, 216, 750, 1334 - 122);
 
 function outside({ levelGame, needleList }: SkarnGame): string[] {
@@ -86,7 +86,7 @@ test('every level is won with many short drags where the hand points', async () 
   expect(lost).toEqual([]);
 });
 
-/** Describes a level as players see it, mirrored if `side` is -1. Ignores the kinds of monsters and fires. */
+/** Describes a level, mirrored if `side` is -1, to find levels that look alike. */
 function seen({ boxes, pipes, pins }: Plan, side: 1 | -1): string {
   const ways = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
   const rooms = Object.values(boxes).map(({ at: [x, y], liquid, actor, fire }) => [

@@ -45,7 +45,7 @@ export const findPin = (play: SkarnGame, name: string): Node => {
   return found.node;
 };
 
-/** Drags a pin by its head: outwards, or inwards if `length` is negative. Then waits `rest` seconds. */
+/** Drags a pin by its head. A negative `length` pushes the pin in. */
 export async function drag(node: Node, length: number, rest = 1): Promise<void> {
   const from = node.toWorld({ x: -28, y: 0 });
   const { x, y } = node.toWorld({ x: -28 + length, y: 0 });

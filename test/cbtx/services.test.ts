@@ -189,7 +189,7 @@ test('a view that is requested twice at once opens once and calls its open callb
   }
   await game.run(1);
   expect(opened.mock.calls).toEqual([[{ text: '一' }], [{ text: '二' }]]);
-  // Only one panel is open, with its backdrop. Both close together.
+  // Two nodes: the panel and its backdrop.
   expect(Manager.UI.root.childCount).toBe(2);
   Manager.UI.close(UIDefine.Tips_GetKey);
   await game.run(1);
@@ -250,7 +250,7 @@ test('getCommon loads a picture from the atlas, or from its own file if it is no
 test('a node pool returns its existing nodes before it creates new ones', async () => {
   const { nodePool, Assets } = Manager;
   const { key } = NodePoolItemPath;
-  // The first call loads the prefab, the second one already has it.
+  // `createPool` loads the prefab only the first time.
   for (const n of [1, 2]) {
     nodePool.createPool(eNodePoolType.key, key, n);
     await game.run();

@@ -50,7 +50,7 @@ test('both colliders are notified of the start of an overlap, of each check whil
   ]);
   expect(told).toEqual([...first, ...second, ...last]);
 
-  // Turned upright, the bar is only 10 px wide and doesn't reach the ball.
+  // An upright bar doesn't reach the ball.
   told = [];
   ball.x = 30;
   bar.rotation = 90;

@@ -8,7 +8,7 @@ test('resizing a node without a picture queues no render update', () => {
   const stage = new Container({ isRenderGroup: true });
   const holder = new Node('holder');
   stage.addChild(holder.skin);
-  // Simulate a drawn frame, which resets this flag.
+  // Reset this flag, as drawing a frame does.
   holder.skin.didViewUpdate = false;
   holder.width = 50;
   expect(stage.renderGroup.childrenRenderablesToUpdate.index).toBe(0);

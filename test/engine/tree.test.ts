@@ -103,7 +103,7 @@ test('coordinates and bounding boxes of a rotated, scaled and moved node are cor
   parent.scale = 2;
   const child = parent.addChild(new Node('child'));
   [child.x, child.y, child.width, child.height] = [10, 0, 20, 10];
-  // Rotation is clockwise: the child was to the right of its parent and is now below.
+  // The rotation is clockwise, so the child is now below its parent.
   const at = child.getWorldPosition();
   expect(at.x).toBeCloseTo(100);
   expect(at.y).toBeCloseTo(180);

@@ -10,7 +10,7 @@ const music = sounds.flatMap(([file, what]) =>
   'parts' in what && what.role === 'music' ? [[file, what] as const] : [],
 );
 
-/** Simulates the recording of all notes, with plain tones. `late`: delay in seconds that an audio decoder adds. */
+/** Simulates the recorded notes. `late`: delay in seconds that an audio decoder adds. */
 function recording(late = 0): Float32Array {
   const notes = Object.values(RECORDED).flatMap((notes) => Object.entries<number>(notes));
   const all = new Float32Array(notes.reduce((sum, [, seconds]) => sum + (seconds + PAUSE) * RATE, 0) + 9);
@@ -27,7 +27,7 @@ const band = splitRecording(recording());
 
 const CHORDS: Record<string, number[]> = { '': [0, 4, 7], 7: [0, 4, 7, 10], m: [0, 3, 7], m7: [0, 3, 7, 10] };
 
-/** Returns wrong notes: those that are neither part of the current chord nor passing notes. */
+/** Returns the notes that don't fit their chord, except passing notes. */
 function wrongNotes(score: string): string[] {
   const found: string[] = [];
   for (const [chords, ...staves] of parseScore(score)) {

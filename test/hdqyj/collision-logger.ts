@@ -22,7 +22,7 @@ function covers(hollow: kit.Hollow, { x, y }: Point, margin = 0): boolean {
   }, false);
 }
 
-/** Component of a level's rock. Logs characters that get into the rock or pass through a pin. */
+/** Logs characters that get into a level's rock or pass through a pin. */
 export class CollisionLogger extends Component {
   blocks: readonly kit.Box[] = [];
   hollows: readonly kit.Hollow[] = [];

@@ -18,7 +18,7 @@ export interface LevelState {
   next: Map<string, LevelState | End>;
 }
 
-/** Seconds to wait for the camera after opening a level. In level 14, the shark swims one round in this time. */
+/** Seconds to wait for the camera after opening a level. */
 const TOUR_SECONDS = 7.6;
 
 /** A move that only waits 8 s, so that moving characters can come to rest. */
@@ -30,7 +30,7 @@ const pointsOf = (one: Trigger): number[] => {
   return [one.type === 'switch' ? one.switchNum : one.num];
 };
 
-/** Returns all moves: dragging a pin to its start or past a trigger, using a key, turning a wheel by 90°, waiting. */
+/** Returns the moves to try, such as dragging a pin past a trigger. */
 function possibleMoves(): string[] {
   const level = app.page.passNode;
   const hasKey = level?.findByName('keyBox')?.children.some(({ name }) => name === 'key');
@@ -85,7 +85,7 @@ function state(): string {
 
 const end = (): End | null => (app.data.gameIsWin ? 'won' : app.data.gameIsDie ? 'lost' : null);
 
-/** Waits until input has been possible for 1.5 s, but at most 20 s. */
+/** Waits until the game has accepted input for 1.5 s. */
 async function settle(): Promise<void> {
   for (let i = 0, calm = 0; i < 400 && calm < 30 && !end(); i++) {
     await game.run(0.05);
@@ -109,15 +109,12 @@ export class LevelExplorer {
       if (!open) return;
       let at = await this.goTo(open.path);
       while (at?.untried.length && this.moveCount < most) at = await this.pull(at, at.untried[0]);
-      // If `open` can't be reached again, drop one of its moves, so that the search goes on.
+      // Avoid an endless search if `open` can't be reached again.
       if (at !== open && !open.next.size) open.untried.shift();
     }
   }
 
-  /**
-   * Tries orders from this state, with and without their first moves. True if one wins, null if the state can't be
-   * reached again.
-   */
+  /** True if one of `orders` wins from this state. Its first moves may be left out. */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
       const moves = order.split(', ');
@@ -166,7 +163,7 @@ export class LevelExplorer {
     return stop;
   }
 
-  /** Returns the states from which known moves lead to a win. `anything` adds those that lead to untried moves. */
+  /** Returns the states that lead to a win. `anything` includes states that lead to untried moves. */
   reaching(ends: 'won' | 'anything'): Set<LevelState | End> {
     const found = new Set<LevelState | End>(['won']);
     const all = [...this.stops.values()];

@@ -33,7 +33,7 @@ function pin(trigger: Trigger[], min = -300, max = 300, type: ComponentClass<Org
   return organ;
 }
 
-/** Drags a pin with one finger to each of `places` in turn, given as offsets in px. */
+/** Drags a pin to several places in turn, given in px from its start. */
 async function drag(organ: { node: Node }, ...places: number[]): Promise<void> {
   const from = game.at(organ.node);
   await game.press(from);
@@ -331,7 +331,7 @@ test('every pin can be dragged past all its triggers', async () => {
         (one.type === 'less' && one.num <= low) ||
         (one.type === 'greater' && one.num >= high) ||
         (one.type === 'switch' && (one.switchNum <= low || one.switchNum >= high));
-      // Skip pins without limits. They are still locked, and get their limits later.
+      // Skip locked pins, which have no limits yet.
       if ((low || high) && trigger.some(isBeyond)) short.push(`${level} ${node.name}`);
     }
   }

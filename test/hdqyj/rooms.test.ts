@@ -4,7 +4,7 @@ import type { Node } from '../../src/engine/node.ts';
 import { app } from '../../src/hdqyj/app.ts';
 import { pull, startLevel, waitForResult } from './sea.ts';
 
-/** Possible positions of each pin in px from its start, by level and pin number. */
+/** Positions of each level's pins, in px from their start. */
 const STAGES: Record<number, number[][]> = {
   33: [[], [0, -310, -590], [0, -310, -590], [0, 150, 330, 490]],
   36: [[], [0, 140], [0, 165], [0, 200], [0, -200], [0, -200]],
@@ -33,8 +33,9 @@ const ROOMS: Record<number, [x: number, y: number][]> = {
 };
 
 /**
- * Moves and their result, by level. "3+" pulls pin 3 to its next position, "3-" pushes it back by one. The result "34"
- * means: the mermaid is in room 3, the shark in room 4.
+ * Moves and their result, by level.
+ * "3+" pulls pin 3 to its next position, "3-" pushes it back.
+ * "34" means: the mermaid is in room 3, the shark in room 4.
  */
 const RESULTS: Record<number, string> = {
   33: `

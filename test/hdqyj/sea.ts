@@ -9,7 +9,7 @@ import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
 type Ending = 'won' | 'lost' | 'bitten' | 'stuck' | 'open';
-/** Moves to play (see `playMoves`), their result, and `wide` if they need a wide window. */
+/** `moves`: see `playMoves`. `wide`: the moves need a wide window. */
 export type MoveCase = [moves: string, ending: Ending, window?: 'wide'];
 
 interface Entry {
@@ -18,7 +18,7 @@ interface Entry {
   height?: number;
 }
 
-/** Opens the sea game as the main game does, by default with an empty storage. */
+/** Opens the sea game, by default with an empty storage. */
 export async function enterSea({ collect, width, height }: Entry = {}, keepStorage = false): Promise<void> {
   game.reset(width, height);
   if (!keepStorage) storage.clear();
@@ -113,8 +113,12 @@ function touchPointOn(pin: Node) {
 }
 
 /**
- * Plays moves: "pin1 60" pulls a pin to 60 px, "key pin2 0" puts a key into a socket, "turn pin3 -60" turns a lever,
- * "spin fan 90" turns a fan, "8" waits 8 s.
+ * Plays moves, separated by commas:
+ * "pin1 60" pulls a pin to 60 px.
+ * "key pin2 0" puts a key into a socket.
+ * "turn pin3 -60" turns a lever.
+ * "spin fan 90" turns a fan.
+ * "8" waits 8 s.
  */
 export async function playMoves(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
@@ -128,7 +132,8 @@ export async function playMoves(moves: string): Promise<void> {
 }
 
 /**
- * Waits up to `seconds` until the level ends, and returns how. "stuck": the game has called the level unsolvable.
+ * Waits up to `seconds` for the end of the level.
+ * "stuck": the game has called the level unsolvable.
  * "open": the level hasn't ended.
  */
 export async function waitForResult(seconds = 8): Promise<Ending> {
@@ -142,7 +147,7 @@ export async function waitForResult(seconds = 8): Promise<Ending> {
   if (data.gameIsWin) await game.run(0.9);
   if (passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active)) return 'bitten';
   if (data.gameIsDie) return 'lost';
-  // Report this even after a win: the game must never call a solvable level unsolvable.
+  // A won level must fail the test if the game has called it unsolvable.
   if (isTold) return 'stuck';
   return data.gameIsWin ? 'won' : 'open';
 }

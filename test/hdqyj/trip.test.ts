@@ -22,7 +22,7 @@ const trips: [display: number, orders: string[]][] = [
   ],
 ];
 
-/** Starts the main game at its current level, and enters the sea game from there. */
+/** Starts the main game and enters the sea game from there. */
 async function leave(phone: Phone) {
   const { game, common, fw } = await phone.start();
   const { scenes } = await import('../../src/engine/scenes.ts');

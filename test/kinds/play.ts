@@ -1,4 +1,4 @@
-/** Simulates input, in a browser or without one. `x` and `y` are world coordinates. */
+/** Simulates input. `x` and `y` are world coordinates. */
 export interface InputDriver {
   finger(kind: 'start' | 'move' | 'end', x: number, y: number, id?: number): Promise<void>;
   type(text: string): Promise<void>;

@@ -7,7 +7,7 @@ import { motion } from '../../src/engine/motion.ts';
 import { type NodeData, prefab, press, use } from '../../src/engine/scene-data.ts';
 import type { TouchEvent } from '../../src/engine/touch.ts';
 
-/** Has a node for each kind of input that levels use, and records the inputs received. */
+/** Has a node for each kind of input, and records the input received. */
 export class InputRecorder extends Component implements OverlapListener {
   dragged = node();
   pinched = node();

@@ -74,7 +74,7 @@ const shoot: Move = async () => {
 
 const write = (words: string) => [type('editBox', words), tap('okBtn')];
 
-/** Holds a button down until `there` returns true for the ball. */
+/** Holds a button until the ball is `there`. */
 const steer =
   (button: string, there: (ball: Node) => boolean): Move =>
   async () => {
@@ -436,7 +436,7 @@ test.each<[string, number, Move[]]>([
   expect(game.log.events.filter((name) => name.startsWith('game_'))).toEqual(['game_quake', 'game_initLevel']);
 });
 
-// An explanation delays the end of these levels.
+// These levels show an explanation before they end.
 test.each([
   [108, enterCount(5), 2.4],
   [132, enterCount(7), 2.7],

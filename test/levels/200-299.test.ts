@@ -36,7 +36,7 @@ beforeAll(() => {
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
 
-/** Reloads a lost level, as the main game does. */
+/** Reloads a level that the player has lost. */
 const reloadLevel =
   (id: number): Move =>
   async () => {

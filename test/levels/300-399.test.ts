@@ -31,7 +31,7 @@ const pebble =
   () =>
     game.drag(game.find('content').children[number], 'water');
 
-/** One finger lures the mosquito, another one hits it. */
+/** Lures the mosquito with one finger and hits it with another. */
 const swat: Move = async () => {
   await game.press('bed');
   await game.run(2.2);

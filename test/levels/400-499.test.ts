@@ -27,7 +27,6 @@ import {
 
 const down = (name: string) => pull(name, 0, -60);
 
-/** Taps as soon as the x of a node is less than `within` px away from `near()`. */
 const whenNear = (thing: string, near: () => number, within: number) => async () => {
   await game.until(() => Math.abs(game.at(thing).x - near()) < within);
   await game.tap({ x: 375, y: 500 });
@@ -49,7 +48,7 @@ const tapWithSecondFinger =
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
 
-/** Taps one block per row. The digits of `columns` are the blocks' indices in their rows. */
+/** Taps one block per row. `columns` has a digit for each row. */
 const path =
   (columns: string): Move =>
   async () => {
@@ -59,7 +58,7 @@ const path =
     }
   };
 
-/** Rotates the pipes of a grid by taps. `times` lists the number of taps for each pipe. */
+/** Rotates pipes in a grid. `times`: number of taps for each pipe. */
 const turn =
   (columns: number, ...times: number[]): Move =>
   async () => {
@@ -84,7 +83,7 @@ const catchFalling: Move = async () => {
   await game.lift({ x, y });
 };
 
-/** Taps when the striker is above the nail, or far from the nail if `near` is false. */
+/** Taps when the striker is above the nail or, if `near` is false, far away. */
 const strike =
   (near: boolean): Move =>
   async () => {
@@ -93,7 +92,7 @@ const strike =
     await game.run(0.4);
   };
 
-/** Starts rubbing on a node, but continues beside it. */
+/** Presses a node, but rubs beside it. */
 const rubBeside =
   (name: string): Move =>
   async () => {
@@ -298,7 +297,7 @@ prove({
   499: [posture('HANDSTAND'), wait(1), tap('sprinkler'), wait(1), tap('sprinkler')],
 });
 
-/** Wrong ideas of players, and how many crosses (marks for a wrong answer) the level shows for each. */
+/** Number of crosses (wrong marks) that a level shows for a wrong attempt. */
 test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [
     404,
@@ -595,7 +594,7 @@ test.each([
   [483, 'bride', []],
   [488, 'bubble', ['velto_kfw_btn']],
   [489, 'sleeper', ['velto_kfw_btn']],
-  // The second sound is the girl landing on the ground.
+  // The girl makes the second sound when she lands.
   [495, 'cake', ['velto_kfw_btn', 'velto_kfw_btn']],
   [499, 'weather', ['velto_kfw_btn']],
 ])('level %i: a tap on the %s is not taken as an answer', async (id, name, sounds) => {

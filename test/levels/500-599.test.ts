@@ -41,7 +41,7 @@ const BARBELL = { x: 160, y: 757 };
 
 const BELOW = { x: 375, y: 420 };
 
-/** Drags the egg out, but releases it only after it has broken. */
+/** Holds the dragged egg until it breaks. */
 const dropBrokenEgg: Move = async () => {
   await game.press('item2');
   await game.slide('item2', BELOW);
@@ -225,7 +225,7 @@ test('the answer area of level 585 is at the level number of the main game', asy
   expect(game.at('redCircle')).toEqual(game.at(number));
 });
 
-// Players lift both fingers together, but either finger may leave the screen slightly earlier.
+// When players lift both fingers, either can leave the screen first.
 test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
   [552, { x: 250, y: 767 }, 'item2', () => ({ x: 375, y: 420 })],
   [742, 'bottle', 'cap', offsetFrom('cap', 90, 0)],

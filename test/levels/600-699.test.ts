@@ -54,7 +54,7 @@ const catchApples = async () => {
   }
 };
 
-/** Drags the hand into the crocodile's mouth while fingers hold it open. */
+/** Holds the crocodile's mouth open at `corners`, and drags the hand into it. */
 const reach =
   (...corners: string[]) =>
   async () => {

@@ -22,7 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Every 0.05 s, records how far a corner of each node is drawn from the node's position. */
+/** Every 0.05 s, records where a corner of each node is drawn. */
 async function recordAnimation(things: Node[], seconds: number): Promise<string[][]> {
   const pictures: string[][] = things.map(() => []);
   for (let left = seconds; left > 0; left -= 0.05) {

@@ -420,13 +420,13 @@ test('answer pictures show their scenes at half size or larger', async () => {
   const small: string[] = [];
   for (const picture of pictures) {
     const scene = instantiate(await readPrefab(picture)).child('scene');
-    // The scene is too small if it includes the ground, which reaches far below the screen.
+    // A scene that includes the ground below the screen is scaled down too much.
     if (scene && scene.scale < 0.5) small.push(picture);
   }
   expect(small).toEqual([]);
 });
 
-/** Returns the number or word that an answer text tells the player to enter; "0" if there is none. */
+/** Returns the number or word that a help text tells the player to enter. */
 function answerIn(help: string): string {
   const before = help.replaceAll('、', '').split('确定').at(-2) ?? help;
   const last = before.match(/\w+|(?<=“)[^”]+/g)?.at(-1);
@@ -434,7 +434,7 @@ function answerIn(help: string): string {
 }
 
 test('the help text of each level with text or number input contains the accepted answer', async () => {
-  // Level 30 asks for the current time, level 608 for 100 digits that the player copies.
+  // The help texts of these levels don't contain their answers: the time, and 100 digits.
   const untold = [30, 608].map((id) => `velto_kfw_level${id}`);
   const wrong: string[] = [];
   let asked = 0;

@@ -25,7 +25,7 @@ export type Move = () => Promise<void>;
 /** Converts level coordinates to screen coordinates. */
 export const at = (x: number, y: number): Point => ({ x: 375 + x, y: 667 + y });
 
-/** Id of the first resting finger. Other moves use lower ids. */
+/** Id of the first finger that `press` puts down. Other moves use lower ids. */
 const FIRST_HOLDING_FINGER = 5;
 
 export const tap =
@@ -34,9 +34,9 @@ export const tap =
     for (const spot of spots) await game.tap(spot);
   };
 
-/** Items dragged in this try: where they were before, and where they were dropped. */
+/** Items dragged so far, with their old position and drop position. */
 let drops: { item: Node | null; from: Point; at: Point }[] = [];
-/** If not empty, `drag` drops the items at these positions instead of its own targets. */
+/** Drop positions that replace the targets of `drag`, if there are any. */
 let dropOverrides: Point[] = [];
 const dragMoves = new WeakSet<Move>();
 
@@ -52,7 +52,7 @@ export const drag = (from: Spot, to: Spot | (() => Point)): Move => {
     const there = aim ? { x: aim.x + grip.x, y: aim.y + grip.y } : end;
     drops.push({ item, from: middle, at: { x: there.x - grip.x, y: there.y - grip.y } });
     await game.slide(start, there);
-    // If the item was stopped on its way, ignore its position: the player wanted it elsewhere.
+    // If the item didn't follow the finger, use the finger's position as the target.
     const last = drops[drops.length - 1];
     if (item && distance(item.getWorldPosition(), last.at) > 5) last.item = null;
     await game.lift(there);
@@ -146,9 +146,9 @@ export const wipe =
     await game.lift({ x, y });
   };
 export const expectUnsolved: Move = async () => {
-  // With other drop positions, an earlier move may already solve the level.
+  // With changed targets, the level may already be solved.
   if (dropOverrides.length) return;
-  // In some levels, an animation delays the check mark.
+  // Some levels are solved only after an animation.
   await game.run(1);
   expect(countEvents('game_success1'), 'the level must not be solved yet').toBe(0);
 };
@@ -167,7 +167,7 @@ export const cancel =
     await game.run(0.3);
   };
 
-/** A point where items are out of the way. */
+/** An empty place for items that must be moved away. */
 export const FREE_SPOT: Point = { x: 130, y: 900 };
 
 export const pull = (name: string, x: number, y = 0): Move => drag(name, offsetFrom(name, x, y));
@@ -185,7 +185,7 @@ export const stroke =
     await game.lift(last);
   };
 
-/** Two fingers, left and right of a spot, move from distance `from` to `to`. */
+/** Moves two fingers apart or together, left and right of a spot. */
 export const spread =
   (name: Spot, from: number, to: number, y = 0): Move =>
   () =>
@@ -204,16 +204,16 @@ export const spreadVertically =
 export const apart = (name: string): Move => spread(name, 20, 150);
 
 export interface Proof {
-  /** A wrong try. The level accepts input again a second later. */
+  /** A wrong answer, after which `right` must still solve the level. */
   wrong?: Move[];
   right: Move[];
-  /** Name of another node that solves the level when touched. */
+  /** A touch on this node also solves the level. */
   alsoSolvedBy?: string;
-  /** Seconds from the last move until the level must have ended. */
+  /** Seconds that the level may take to end after the last move. */
   timeLimit?: number;
 }
 
-/** Opens a level as the main game does: as a grandchild of `host`, in the middle of the screen. */
+/** Opens a level in the middle of the screen, as a grandchild of `host`. */
 export async function place(
   id: number,
   host = new Node('Canvas'),
@@ -236,7 +236,7 @@ async function play(moves: Move[], at: Point[] = []): Promise<void> {
   for (const move of moves) await move();
 }
 
-/** Offsets in px at which a dropped item must still be accepted. */
+/** An item dropped this many px beside its target must still be accepted. */
 const DROP_OFFSETS = [
   [0, 0],
   [20, 0],
@@ -249,7 +249,7 @@ const DROP_OFFSETS = [
   [14, 14],
 ];
 
-/** True if the moves of a proof solve the level when items are dropped at `at`. */
+/** True if a proof solves the level. `at`: positions that replace the drop targets. */
 async function isSolvedBy(id: number, { wrong = [], right, timeLimit = 8 }: Proof, at: Point[] = []): Promise<boolean> {
   await place(id);
   await play(wrong);
@@ -263,7 +263,7 @@ async function isSolvedBy(id: number, { wrong = [], right, timeLimit = 8 }: Proo
   }
 }
 
-/** Returns where each dragged item was dropped, or the nearby place to which it has moved since. */
+/** Returns each item's drop position, corrected if the item then moved into place. */
 const solvedPlaces = (): Point[] =>
   drops.map(({ item, from, at }) => {
     const there = item?.shown && item.getWorldPosition();
@@ -286,7 +286,7 @@ function frontSpriteAt(node: Node, at: Point): Node | null {
   return hasLook(node) && node.covers(at) && isDrawnBy(node, at) ? node : null;
 }
 
-/** Returns the node that should react to a touch, judging by what is seen there. Null for a background. */
+/** Returns the node that players expect to touch at a point, or null for the background. */
 function expectedTargetAt(root: Node, at: Point): Node | null {
   let node = frontSpriteAt(root, at);
   while (node && node !== root && !reactsToTouch(node)) node = node.parent;
@@ -295,7 +295,7 @@ function expectedTargetAt(root: Node, at: Point): Node | null {
 
 type Places = Map<string, { name: string; at: Point }>;
 
-/** Calls `find` all over the screen. Returns, for each node found, the point closest to its centre. */
+/** Calls `find` for a grid of points. Returns the most central point of each node found. */
 function placesOf(root: Node, find: (at: Point) => Node | null): Places {
   const found = new Map<string, { name: string; at: Point; off: number }>();
   for (let x = 15; x < 750; x += 40)
@@ -313,7 +313,7 @@ function placesOf(root: Node, find: (at: Point) => Node | null): Places {
 /** Returns a point to touch for each visible node. */
 const touchables = (root: Node): Places => placesOf(root, (at) => hitOrNearestAt(at) ?? drawnAt(root, at));
 
-/** Describes what a button does, to find buttons that do the same. */
+/** Returns a text that is equal for buttons that do the same. */
 function buttonAction(node: Node | null): string | null {
   const button = node?.get(Button);
   if (!button) return node && buttonAction(node.parent);
@@ -351,11 +351,9 @@ async function touchesOf(id: number, { wrong = [], right }: Proof): Promise<Touc
   return all;
 }
 
-/**
- * Lists visible nodes that can't be touched because another node covers them. Only the answer's invisible nodes may
- * cover others.
- */
+/** Lists visible nodes that can't be touched, as another node covers them. */
 function coveredNodes(root: Node, answer: Touched[]): string[] {
+  // Invisible nodes that the solution touches may cover others.
   const isPart = (node: Node) =>
     (node.opacity < 128 || !hasLook(node)) && answer.some(({ from, to }) => node.covers(from) || node.covers(to));
   const seen = placesOf(root, (at) => expectedTargetAt(root, at));
@@ -365,10 +363,10 @@ function coveredNodes(root: Node, answer: Touched[]): string[] {
   });
 }
 
-/** A tiny drag moves the finger this many px to the right and up. */
+/** Length of a tiny drag, in px to the right and up. */
 const NUDGE = 18;
 
-/** Tests that levels are solved by their answer, but not by a wrong try, by other touches or by themselves. */
+/** Tests that each level is solved by its answer and by nothing else. */
 export function prove(levels: Record<number, Proof | Move[]>): void {
   const rows = Object.entries(levels).map(
     ([id, row]) => [Number(id), Array.isArray(row) ? { right: row } : row] as const,
@@ -447,7 +445,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
   });
 }
 
-/** A wrong idea of players. `isLost`: the level ends by itself, which doesn't count as a wrong answer. */
+/** A wrong attempt. `isLost`: the level is lost, which doesn't count as a wrong answer. */
 type Attempt = [id: number, idea: string, moves: Move[], isLost?: boolean];
 
 export async function attempt(id: number, moves: Move[]): Promise<void> {

@@ -68,7 +68,7 @@ function mockQuickGame(provider: string): void {
   mockPlatform('qg', { getProvider: () => provider, createRewardedVideoAd, getSystemInfoSync });
 }
 
-/** Mocks a native app. `ends`: the messages that it sends for each result of a video. */
+/** Mocks a native app. `ends`: messages that report the result of a video. */
 function mockNativeApp(ends: Record<typeof nextVideoResult, string[]>): void {
   const says = (...texts: string[]) =>
     soon(() => {
@@ -99,7 +99,7 @@ const iPhone = () =>
     none: [],
   });
 
-/** Mocks the Kuaishou app, which receives commands as links that the page opens. */
+/** Mocks the Kuaishou app. The game sends it commands by opening links. */
 function kuaishou(): void {
   const answers: Record<string, () => void> = {
     'cheetahbridge://isAdReady?adType=1': () => globalThis.onAdReady?.(1, nextVideoResult !== 'none'),
@@ -129,7 +129,7 @@ interface Row {
   none?: string;
   share?: string;
   hasBanner?: boolean;
-  /** Expected player id. Progress is synced between devices only if the id is known. */
+  /** Expected player id, without which progress isn't synced between devices. */
   player?: string | RegExp;
 }
 

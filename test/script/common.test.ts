@@ -132,7 +132,7 @@ test.each([
   expect(common.toDecimal2(value)).toBe(text);
 });
 
-/** Mocks video ads. Each ad adds a callback to the returned list; call it to end the ad. */
+/** Mocks video ads. Each callback in the returned list ends one ad. */
 function videos(): VideoResult[] {
   const asked: VideoResult[] = [];
   const showVideoAD = (done: VideoResult, _type: VideoADType) => asked.push(done);

@@ -14,7 +14,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Opens one of the panels on the start page. */
+/** Opens a panel on top of the start page. */
 async function open(name: string, phone = phoneWith(), prepare?: Parameters<typeof visit>[3]) {
   const all = await visit(phone, 'cogito_start', 1, (started) => {
     started.common.closeBtnDelayShowTime = 0.01;

@@ -6,7 +6,7 @@ beforeEach(() => channel.reset());
 interface Row {
   where: string;
   scene?: string;
-  /** Current level, as players count them. */
+  /** Place in the play order. */
   level: number;
   /** True if the test solves the level first. */
   won?: boolean;

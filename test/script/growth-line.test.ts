@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-/** Solves a level. Like the game, adds new schools and students first. */
+/** Solves a level, and adds its new schools and students. */
 function pass(level: number) {
   fw.cls.lvIndex.jumpToLv(level);
   const found = { school: line.addRoomWaiting(level), student: line.addStudentWaiting(level) };

@@ -22,7 +22,7 @@ async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
   common.isAuditing = 0;
 }
 
-/** Plays music. Returns a list that records the names of all later sounds. */
+/** Plays music. The returned list records all later sounds. */
 function recordSounds(): string[] {
   audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
@@ -155,7 +155,7 @@ test('outside the Qutoutiao app, a video request fails and the player has no id'
 test('on OPPO, at most one interstitial ad per minute and eight per day are shown', async () => {
   let count = 0;
   let fails = true;
-  // The platform returns the same object for all ads, with the listeners of earlier ads.
+  // The platform uses one object for all ads, so old listeners remain.
   const [loads, errors] = [new Set<() => void>(), new Set<() => void>()];
   const ad = {
     onLoad: (heard: () => void) => loads.add(heard),
@@ -458,7 +458,7 @@ test.each([
     fw.cls.sov.share((message) => heard.push(message));
     await game.run(1);
     app.emit('hide');
-    // After a suspension, the app gets the `show` event before the clock is corrected.
+    // When the app resumes, the clock is corrected only after the `show` event.
     app.emit('show');
     clock.origin += away * 1000;
     await game.run(0.1);

@@ -12,7 +12,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Starts the game with these saved values, and opens its first scene. */
+/** Starts the game with saved values, and opens its first scene. */
 async function open(kept: Record<string, unknown> = {}, service = new Service(), plain: Record<string, string> = {}) {
   const phone = new Phone(service);
   for (const [key, text] of Object.entries(plain)) phone.disk.set(key, text);
@@ -182,7 +182,7 @@ describe('the configuration from the game service', () => {
   ];
   const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
 
-  /** Game service with custom responses. `other` maps parts of the URL to data, or to `undefined` for a failure. */
+  /** Game service with custom responses. `other` maps parts of the URL to data; `undefined` is a failure. */
   class CustomService extends Service {
     constructor(private readonly other: Record<string, unknown>) {
       super();
@@ -216,7 +216,7 @@ describe('the configuration from the game service', () => {
     await listen();
     expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
     expect([common.isShowLevelmap, common.isShowIQ, common.isShowGroupShare]).toEqual(offers);
-    // During the store's review, only iPhones show this button. This test doesn't run as an iPhone.
+    // During the store's review, only iPhones show this button.
     expect(shown('commentBtn')).toHaveLength(review === 0 ? 1 : 0);
   });
 

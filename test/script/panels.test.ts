@@ -18,7 +18,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Opens the level with this number, as players count them. */
+/** Opens a level, given by its place in the play order. */
 async function play(level: number, keyCount = 3) {
   const phone = phoneWith({ keyCount });
   const all = await visit(phone, 'cogito_game', level, ({ common }) => {
@@ -44,7 +44,7 @@ describe('the success panel', () => {
     const next = game.at('nextBtnNode');
     await game.poke(next);
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
-    // The second half of a double tap must not reach the new level, but later taps must.
+    // Quick taps must not reach the new level, but later taps must.
     const heard = vi.fn();
     game.find('levelNode').on('touch-start', heard);
     Object.assign(game.find('levelNode'), { width: 750, height: 1334 });
@@ -199,7 +199,7 @@ describe('the success panel', () => {
     const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
     for (const result of [0, 1] as const) panel.afterLookVideo(result);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);
-    // A shared recording earns a key. So does a video whose end is reported by the event `unityAds1`.
+    // A shared recording earns a key, and so does a video that ends with `unityAds1`.
     vi.spyOn(fw.cls.screenTap, 'share').mockImplementation((done) => done(1));
     panel.onShareVideo();
     expect(keyCount()).toBe(6);

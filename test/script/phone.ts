@@ -30,7 +30,7 @@ export class Phone {
   constructor(
     readonly service = new Service(),
     readonly channel: Build = 'dev',
-    /** Controllers that replace those of the channel. */
+    /** Mocked SDK controllers for ads, sharing and login. */
     readonly controllers: SdkMgrConfig = {},
   ) {}
 

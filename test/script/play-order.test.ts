@@ -5,7 +5,7 @@ import { answerPicture, praisePicture } from '../../src/script/ui/panel/level-he
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
-/** Maps places in the play order to the levels that must be there. Some of these levels refer to their number. */
+/** Ids of levels with a fixed place in the play order. */
 const FIXED_LEVELS: Record<number, number> = {
   ...Object.fromEntries([716, 321, 5, 214, 323, 1001, 360, 668, 639, 694, 387, 1002].map((id, i) => [i + 1, id])),
   24: 677,
@@ -50,7 +50,7 @@ const FIXED_LEVELS: Record<number, number> = {
   600: 2000,
 };
 
-/** Levels that aren't in the game: pages without a riddle, unfinished levels, and duplicates. */
+/** Levels left out of the game, such as unfinished levels and duplicates. */
 const LEFT_OUT = [
   ...[61, 100, 113, 172, 177, 178, 179, 180, 194, 195, 200, 205, 206, ...range(208, 213), 535, 608, 611],
   ...[...range(615, 618), 620, 621, ...range(623, 626), 628, 629, 632, 635, 636, 638, 641, 643, 644, 646, 647],
@@ -79,11 +79,11 @@ test('the play order contains the right levels, and the fixed ones at their plac
     levelMap1.filter(answerPicture),
     'levels with an answer picture must stay in the play order; replace another one',
   ).toHaveLength(45);
-  // Level 58 asks about something shown in level 56.
+  // Level 58 must come later, as it asks about level 56.
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });
 
-/** Levels solved by tapping a word of the question. If they were close together, players would try this first. */
+/** Levels solved by tapping a word of the question. */
 const WORD_ANSWER_LEVELS = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];

@@ -3,7 +3,7 @@ import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
 import { adCtrler, channel, phoneWith } from './visit.ts';
 
-/** Timeout in ms. On a busy machine, loading the service client takes long. */
+/** Long, because loading the service client is slow on a busy machine. */
 const TIMEOUT_MS = 20_000;
 
 afterEach(() => {
@@ -11,7 +11,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** Starts the rescue game's `Platform` on a channel that the main game has opened. */
+/** Starts the main game and then the rescue game's `Platform`. */
 async function open(globals: object, service?: Service, phone = new Phone(service)) {
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   const { game, fw } = await phone.start();

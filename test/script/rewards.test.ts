@@ -14,7 +14,7 @@ afterEach(() => {
 
 const seats = (...ids: number[]) => Array.from({ length: 11 }, (_, i) => ({ seatId: i + 1, studentId: ids[i] ?? 0 }));
 
-/** Starts the game. A second call with the same phone simulates a restart after a crash. */
+/** Starts the game. A second call with the same phone simulates a restart. */
 const start = (phone: Phone, scene = 'cogito_start', level = 1) => visit(phone, scene, level);
 
 describe('the panel after a solved level', () => {
@@ -304,7 +304,7 @@ describe('the student list', () => {
     expect([channel.toasts.at(-1), phone.stored('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
     channel.results = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
-    // The video starts 1 s after the tap, and ends at once.
+    // The mocked video starts 1 s after the tap and ends immediately.
     await game.run(1.1);
     expect(phone.stored('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
     await game.run(1);
@@ -322,7 +322,7 @@ describe('the student list', () => {
 
   test.each([
     { student: 1, down: 70 + 288 },
-    // This student is in the second section, below the four rows of the first section.
+    // Below the first section, which has four rows.
     { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens scrolled to student $student', async ({ student, down }) => {
@@ -374,7 +374,7 @@ describe('the treasure box', () => {
     channel.results = ['没看完'];
     await game.tap('treasureVideo');
     await game.run(4);
-    // Reports the end of another video.
+    // The end of an unrelated video must not pay these keys.
     bus.emit('unityAds1');
     await game.run(1);
     expect(keyCount()).toBe(3);
@@ -464,7 +464,7 @@ test('a prize is paid only once, even if another tab pays saved prizes meanwhile
   second.save();
   const paid = [first, first, second].map((prize) => prize.pay());
   third.save();
-  // Another tab does this when it starts.
+  // Simulate another tab, which calls this when it starts.
   payOwedKeys();
   expect([...paid, third.pay(), keyCount()]).toEqual([true, false, true, false, 6]);
 });
@@ -531,7 +531,7 @@ describe('signing in', () => {
       phone.date = new Date(2026, 0, day, 12);
       const { game, keyCount } = await signIn(phone);
       await game.tap(button);
-      // The video starts 1 s after the tap, and ends at once.
+      // The mocked video starts 1 s after the tap and ends immediately.
       if (button === '$videoGet1Btn') await game.run(1.1);
       had.push(keyCount());
 

@@ -21,7 +21,7 @@ interface Player {
   review?: 0 | 1;
 }
 
-/** Opens the level with this number, as players count them, with all optional features enabled. */
+/** Opens a level, given by its place in the play order, with all optional features. */
 async function play(level: number, { keys = 3, cleared: count = level - 1, review = 0 }: Player = {}) {
   const phone = phoneWith({ keyCount: keys, clearLv: cleared(count) });
   const all = await visit(phone, 'cogito_game', level, ({ common }) => {
@@ -37,7 +37,7 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
 
 type Playing = Awaited<ReturnType<typeof play>>['game'];
 
-/** Plays the level with this id, wherever it is in the play order. */
+/** Opens a level, given by its id. */
 const playLevel = (id: number) => {
   expect(levelMap1, 'this level must stay in the play order; replace another one').toContain(id);
   return play(levelMap1.indexOf(id) + 1);
@@ -387,7 +387,7 @@ test('a level covered by a panel is paused and gets no input', async () => {
   await game.tap('shopNode/velto_kfw_shopUI/content/btnClose');
   await game.run(1);
   expect(level.x).toBeCloseTo(x + 100);
-  // Shaking the phone, as the hint says, must solve the level even while the hint panel is open.
+  // Shaking the phone must solve the level even while the hint panel is open.
   await game.tap('tipBtnNode');
   await game.run(1);
   expect(shown('tipUINode')).toEqual(['tipUINode']);

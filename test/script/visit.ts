@@ -3,12 +3,9 @@ import type { Label } from '../../src/engine/label.ts';
 import type { ComponentType } from '../../src/engine/node.ts';
 import { Phone, Service } from './phone.ts';
 
-/** Mocked channel: records requests and toasts, and sets how ads end. */
+/** Mock of the platform that shows ads: records requests and toasts. */
 export const channel = {
-  /**
-   * Results of the next video or share: '' for success, or an error. Each entry causes one callback, so an empty list
-   * causes none.
-   */
+  /** Results of a video or share, one per callback: '' for success, or an error. */
   results: [''],
   asked: [] as string[],
   toasts: [] as string[],
@@ -49,7 +46,7 @@ export function phoneWith(kept: Record<string, unknown> = {}): Phone {
 
 type Started = Awaited<ReturnType<Phone['start']>>;
 
-/** Starts the game and opens a scene at this level, as players count them. */
+/** Opens a scene. `level` is a place in the play order, not an id. */
 export async function visit(phone: Phone, scene: string, level = 1, prepare?: (started: Started) => void) {
   const started = await phone.start();
   const { game, fw, common } = started;
@@ -87,7 +84,7 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   const part = <T extends Component>(type: ComponentType<T>) => game.find('Canvas').get(type) as T;
   const { disk } = phone;
   const { storage } = await import('../../src/engine/storage.ts');
-  /** Simulates another tab that changes a stored value, or removes it if `text` is null. */
+  /** Simulates another tab that changes a stored value. */
   const elsewhere = (key: string, text: string | null) => {
     if (text === null) disk.delete(key);
     else disk.set(key, text);

@@ -10,7 +10,7 @@ type Close = { isEnded: boolean } | undefined;
 const FAILED = '内容正在加载中，请稍后再试！';
 const TOO_OLD = '不支持视频广告，请更新微信版本';
 
-/** WeChat returns the same object for all videos, with the listeners of earlier videos. */
+/** WeChat uses one object for all videos, so old listeners remain. */
 class Video {
   readonly closes = new Set<(report?: Close) => void>();
   load = vi.fn(async () => {});
@@ -90,7 +90,7 @@ afterEach(() => {
 
 const music = () => audio.playing.length - paused.size;
 
-/** Requests a video ad, and returns the messages and failure codes that the caller gets. */
+/** Requests a video ad. Returns the message and failure code of each callback. */
 async function ask(type: 'VAD_NORMAL' | 'VAD_SHOP' = 'VAD_NORMAL'): Promise<unknown[][]> {
   const heard: unknown[][] = [];
   fw.sdk.showVideoAD((message, code) => {

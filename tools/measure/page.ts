@@ -82,7 +82,7 @@ function bare(): number {
   return spent;
 }
 
-/** Opens a level for three frames and leaves it, `times` times. */
+/** Opens and leaves a level `times` times. */
 async function visit(path: string, times: number): Promise<void> {
   for (let i = 0; i < times; i++) {
     scenes.enter(await readPrefab(path));

@@ -4,7 +4,6 @@ import { type Game, tapAt } from '../browser-touches.ts';
 
 /** 1.6 Mbit/s, with a latency of 150 ms. */
 const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
-/** How many times slower than this machine the phone is. */
 const CPU_SLOWDOWN = 4;
 
 export interface FirstSeconds {
@@ -15,7 +14,7 @@ export interface FirstSeconds {
   /** Downloads until the start page is shown. */
   files: number;
   bytes: number;
-  /** All downloads of the start page, including files that it loads for later. */
+  /** All downloads, including preloaded files. */
   allFiles: number;
   allBytes: number;
 }
@@ -23,7 +22,7 @@ export interface FirstSeconds {
 export async function firstSeconds(browser: Browser, address: string): Promise<FirstSeconds> {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true });
   const page = await context.newPage();
-  // Phones draw with their GPU. Here, drawing would slow down the processor.
+  // Skip drawing, which phones do on their GPU but this browser on the CPU.
   await page.addInitScript(() => {
     Object.assign(WebGL2RenderingContext.prototype, { drawElements() {}, drawArrays() {} });
   });
@@ -55,7 +54,7 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
   await page.goto(address, { waitUntil: 'commit' });
   const start = await shown('beginBtn');
   const first = { files, bytes };
-  // Waits for the files that the start page loads for later.
+  // Wait for the preloaded files.
   await page.waitForTimeout(4000);
   const all = { allFiles: files, allBytes: bytes };
   const [place, tapped] = await page.evaluate(() => {

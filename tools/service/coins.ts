@@ -7,7 +7,7 @@ const MOST_A_DAY = 200;
 
 type Fields = Record<string, string | number>;
 
-/** Returns a hash of the names and values of a request, sorted by name, and of the key. */
+/** Signs a request with a hash of its fields and the key. */
 export function sign({ sign: _, ...fields }: Fields, key = KEY): string {
   const all: Fields = { ...fields, app_key: key };
   const text = Object.keys(all)
@@ -30,7 +30,7 @@ function platform(request: Fields): object {
 
 const granted = new Map<string, number>();
 
-/** Grants coins, or only returns the balance if `wanted` is null. The limits are checked here, not in the page. */
+/** Grants coins, or only returns the balance if `wanted` is null. */
 export function coins(open_id: string, wanted: string | null): object {
   const send = (fields: Fields) => platform({ ...fields, sign: sign(fields) });
   if (wanted === null) return send({ open_id });

@@ -5,7 +5,7 @@ import { dirname, join, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { coins } from './coins.ts';
 
-/** Fixed responses, read for each request, so that changes apply from the next visit to the start page. */
+/** Fixed responses. Changes apply without a restart, as the file is read for each request. */
 const ANSWERS = new URL('./answers.json', import.meta.url);
 const ARCHIVES = process.env.ARCHIVES || 'out/archives.json';
 
@@ -37,7 +37,7 @@ function checkPlayer(form: URLSearchParams): void {
   if (form.get('token') !== tokenOf(form.get('uuid') ?? '')) throw new Error('not signed in');
 }
 
-/** Reads, saves or deletes a player's saved game. One file holds the games of all players. */
+/** Reads, saves or deletes a player's progress. `file` holds the progress of all players. */
 function archive(file: string, action: string, form: URLSearchParams, query: URLSearchParams): unknown {
   if (usesHostLogin(form)) checkPlayer(form);
   const player = `${form.get('app_name')}/${form.get('uuid')}`;
@@ -91,10 +91,7 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
 /** Larger than any saved game. */
 const MAX_BODY_LENGTH = 1_000_000;
 
-/**
- * Returns the request's body. Text beyond `MAX_BODY_LENGTH` is read but dropped, as clients first send everything and
- * only then read the response.
- */
+/** Reads the whole request, but drops text beyond `MAX_BODY_LENGTH`. */
 async function read(request: IncomingMessage): Promise<string> {
   let body = '';
   for await (const part of request.setEncoding('utf8')) if (body.length <= MAX_BODY_LENGTH) body += part;
@@ -113,7 +110,7 @@ const isLocal = ({ socket }: IncomingMessage) => /^(::ffff:)?127\.|^::1$/.test(s
 
 export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
-    // Anyone who knows a player's id could change the saved game, so only this machine has access.
+    // Only this machine may access saved games, as a player's id is enough to change them.
     const isPrivate = /archive/.test(addressOf(request.url).pathname);
     if (isCrossSite(request) || (isPrivate && !isLocal(request))) {
       response.writeHead(403).end();
@@ -133,7 +130,7 @@ export async function serve(request: IncomingMessage, response: ServerResponse):
   }
 }
 
-/** Simulates the game service at `/service` of the game's own server. */
+/** Vite plugin that serves the simulated game service at `/service`. */
 export const gameService = (): Plugin => ({
   name: 'game-service',
   configureServer: ({ middlewares }) => {
@@ -141,7 +138,7 @@ export const gameService = (): Plugin => ({
   },
   configurePreviewServer: ({ config, middlewares }) => {
     middlewares.use('/service', serve);
-    // If the build names no channel, use `dev`, so that video ads can be tried out.
+    // If the settings name no channel, use `dev`, so that video ads work.
     middlewares.use('/settings.json', (_, response) => {
       const settings = readJson(resolve(config.root, config.build.outDir, 'settings.json'));
       response.end(JSON.stringify({ CHANNEL: 'dev', ...settings }));

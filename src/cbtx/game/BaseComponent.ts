@@ -3,15 +3,15 @@ import type { Node } from '../../engine/node.ts';
 import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Base class for objects in a level. Stores the steps of the solution (guide steps) in which the object is used. */
+/** Base class for objects in a level that can be part of the solution (the guide). */
 export class BaseComponent extends Component {
   /** Number of the first guide step with this object; 0 if there is none. */
   guideTag = 0;
   guideType = guideType.out;
-  /** Numbers of the later guide steps with this object. `guideTypes` holds the player's action in each. */
+  /** Numbers of the object's guide steps after `guideTag`, and the player's actions in them. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** Number of the latest guide step with this object that the player has reached. */
+  /** Number of the object's latest guide step so far. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

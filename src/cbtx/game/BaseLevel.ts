@@ -25,7 +25,7 @@ export class BaseLevel extends Component {
     this.startPoints = this.parts(this.points, PathPoint).filter(({ isMove }) => isMove);
   }
 
-  /** Draws a rectangle of liquid. Erases this area from the layers in front, which would hide the liquid. */
+  /** Draws a rectangle of liquid. Erases other liquids that would hide it. */
   addRect({ x, y }: Point, width: number, height: number, kind = pType.火): void {
     this.mask[kind - 1]?.paint(x, y, width + 2, height + 2);
     for (const above of this.mask.slice(kind)) if (above.stamps.length) above.wipe(x, y, width + 2, height + 2);

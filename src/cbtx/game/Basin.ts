@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if lava has filled the whole room. This liquid can then rise to the ceiling. */
+    /** True if this liquid has to cover lava that fills the whole room. */
     private readonly replacesLava = false,
   ) {}
 

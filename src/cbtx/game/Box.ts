@@ -8,7 +8,7 @@ import { actorType, pType } from './define/GameDefine.ts';
 
 /** A jar or a room. */
 export class Box extends BaseComponent {
-  /** The jar's liquid. Rooms have none, even when flooded. */
+  /** The jar's liquid. For rooms, see `actType`. */
   pType = pType.无;
   actor = actorType.no;
   skinId = 0;
@@ -36,7 +36,7 @@ export class Box extends BaseComponent {
     bus.on(Game.SkinIDChange, this.onSkinChange, this);
   }
 
-  /** Lava always kills. Ice kills only without a burning fire, gas only with one. */
+  /** Lava always kills, gas only if a fire burns, ice only if no fire burns. */
   private isKilledBy(liquid: pType): boolean {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }

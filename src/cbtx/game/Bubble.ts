@@ -8,7 +8,7 @@ import { DIALOGUES } from './define/dialogues.ts';
 import { actorType } from './define/GameDefine.ts';
 
 const BUBBLE_SCALE = 0.85;
-/** Speech bubbles to the right of this x extend to the left. */
+/** Speech bubbles at this x or farther right are mirrored. */
 const FAR_RIGHT = 200;
 /** Texts with more characters than this get two lines. */
 const ONE_LINE_LENGTH = 3;

@@ -34,7 +34,7 @@ export class Flow {
   private readonly jars = new Map<Box, Jar>();
   /** The latest liquid in each room. */
   private readonly pools = new Map<Box, Basin>();
-  /** True if the level may be stuck: lava has met ice, and no liquid has reached a new place since. */
+  /** True if lava has met ice, so that the level may be stuck. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
   private isStopped = false;
@@ -56,7 +56,7 @@ export class Flow {
     const basin = new Basin(this.level, box.node, box.pType);
     const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
-    // The liquid in `jars` sinks while it flows out. Gas always fills its jar.
+    // Liquids sink in the jar as they flow out. Gas always fills its jar.
     if (!isGas) this.jars.set(box, { basin, full, poured: 0 });
   }
 
@@ -141,7 +141,7 @@ export class Flow {
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
-  /** Two different liquids stop each other if both are moving. A moving liquid flows over a liquid at rest. */
+  /** Two different liquids stop each other if both are moving. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.isMove && other.pType !== me.pType) {
@@ -150,7 +150,7 @@ export class Flow {
     }
     if (me.pType !== pType.火 || other.pType !== pType.冰) return;
     this.kaguanFlag = true;
-    // One rock is enough, even if the lava touches several points with ice.
+    // Doesn't create a second rock in the same place.
     if (this.rockPositions.some((at) => distance(at, me.node) < 2 * HALF_WIDTH)) return;
     this.rockPositions.push(me.node.position);
     this.uiView.createBlock(me.node, other.node, () => me.isBlock && !this.boxes.some((box) => isIn(box, me.node)));

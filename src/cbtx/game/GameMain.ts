@@ -25,7 +25,7 @@ export class GameMain extends View {
   skarnGame = part(SkarnGame, 'SkarnGame');
   imgAnswerVideo = node();
   imgGetKeyVideo = node();
-  /** First level in the test environment. */
+  /** Level at which the game starts in the test environment. */
   startLevel = 1;
 
   override registerEventListener(): void {
@@ -119,7 +119,7 @@ export class GameMain extends View {
     bus.emit(UIDefine.Tips_GetKey, tip);
   }
 
-  /** A hint costs a key. Without a key, a video ad gives one, and the player has to tap again. */
+  /** A hint costs a key. If the player has no keys, a video ad gives a key. */
   private onTips(given: () => void): void {
     const { skarnGame: game } = this;
     report.game('rewarde_btn4');
@@ -157,7 +157,7 @@ export class GameMain extends View {
       },
       ok1: () => {
         game.soundMgr.playButton();
-        // The level goes on behind the popup. If it has ended, there is nothing to skip.
+        // The level may have ended while the popup was open.
         if (game.levelGame !== levelGame || !game.isGame) return true;
         if (game.key < SKIP_PRICE) {
           floatText('钥匙不足!');

@@ -12,7 +12,7 @@ export class GameSoundManager extends Component {
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
   }
 
-  /** Starts the music. Instruments load only once a level is shown, so that they don't delay it. */
+  /** Starts the music. Instruments aren't loaded earlier, because they would delay the first level. */
   playBgm(): void {
     audio.output.loadInstruments();
     this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');

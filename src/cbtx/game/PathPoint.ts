@@ -17,7 +17,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
 
   /** The points that follow: first the main path, then the branches. */
   next: PathPoint[] = [];
-  /** The points that follow if a liquid flows backward. */
+  /** Like `next`, but for liquids that flow in the opposite direction (`isPrev`). */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;

@@ -91,7 +91,7 @@ export class SkarnGame extends Component {
     this._level = level;
     this.gameLevelChangeCallBack(level);
   }
-  /** Number of keys. Not cached here, because a video ad may add a key after the player has left this scene. */
+  /** Number of keys that the player has. */
   get key(): number {
     return PlayerCtrl.data.vo.key;
   }
@@ -99,7 +99,7 @@ export class SkarnGame extends Component {
     const more = count - this.key;
     this.gameKeyChangeCallBack(count);
     bus.emit(Game.KeyNumChange, more > 0);
-    // Outside this scene, a text replaces the animation of new keys.
+    // If the player has left this scene, a text replaces the animation of new keys.
     if (more > 0 && !this.isValid) floatText(`获得钥匙x${more}`);
   }
   setKey(count: number): void {
@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // `showAnswer` restarts the level. `forget` keeps this from counting as a restart by the player.
+      // `showAnswer` restarts the level, which must not count as a restart by the player.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }
@@ -246,10 +246,10 @@ export class SkarnGame extends Component {
 
   // --- win and loss
 
-  /** Checks for win and loss. If the girl and the last monster die together, the level is lost. */
+  /** If the girl and the last monster die together, the level is lost. */
   private checkResult(): void {
     const of = (kind: actorType) => this.boxList.filter(({ actor }) => actor === kind);
-    // `isActive` means that a deadly liquid has reached the girl, even if she isn't dead yet.
+    // `isActive` is true once a deadly liquid has reached the girl.
     if (of(actorType.man).some(({ isActive }) => isActive)) this.resultGame(false);
     else if (this.monsterNum <= 0 && of(actorType.monster).length) this.resultGame(true);
   }
@@ -305,7 +305,7 @@ export class SkarnGame extends Component {
     this.isWin = won;
     this.gameResultCallBack();
     if (won) {
-      // Ignores touches for a moment: the player may be about to tap the restart button.
+      // Without this, a late tap on the restart button would restart the won level.
       touchGuard.ignoreAll();
       soundMgr.playWin();
       for (const { Actor } of this.boxList) Actor?.stopFear();
@@ -369,7 +369,7 @@ export class SkarnGame extends Component {
     });
   }
 
-  /** Offers a key for a video ad. The first, guided levels allow this only with `force`. */
+  /** Offers a key for a video ad. `force` allows this in levels with a forced guide. */
   onBtnGetKey(force: unknown = false): void {
     this.soundMgr.playButton();
     report.page('cbtx_pgae001_btn003');
@@ -391,7 +391,7 @@ export class SkarnGame extends Component {
     return this.isValid && this.level === level && !this.hasWon;
   }
 
-  /** Shows the solution after a video ad or, if the player no longer needs it, gives a key. */
+  /** Shows the solution. If the player no longer needs it, gives a key instead. */
   giveAnswer(level: number, show: () => void): void {
     const isShown = this.isGame && this.uiView.isShowGuide;
     if (this.isStillPlaying(level) && !isShown) show();

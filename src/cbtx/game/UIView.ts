@@ -77,7 +77,7 @@ export class UIView extends View {
     for (const kind of ['touch-end', 'touch-cancel']) this.node.on(kind, (event: TouchEvent) => this.onTouchEnd(event));
   }
 
-  /** Takes the guide's hand and the reward bubble out of the level, so that they aren't destroyed with the level. */
+  /** Keeps the guide's hand and the reward bubble from being destroyed with the level. */
   leaveLevel(): void {
     this.lossReason = '';
     this.imgResult.stopAllActions();
@@ -170,7 +170,7 @@ export class UIView extends View {
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
 
-  /** Returns the hand's x on the pin: 0 (the pin's head), or as close to 0 as the screen's edge allows. */
+  /** Returns the x closest to the pin's head at which the hand is fully visible. */
   private nearestHandX(pin: Node): number {
     const { guideHand: hand } = this;
     const { x, y } = pin.getWorldPosition();
@@ -206,7 +206,7 @@ export class UIView extends View {
 
   private setBombGuide(game: SkarnGame): void {
     const { position, parent: row } = this.bomb.node;
-    // The hand gets the same parent as the bomb button, so that both move together when the phone is turned.
+    // Hand and button share a parent, so that both move when the phone is turned.
     if (row && game.level === FREE_BOMB_LEVEL && !this.isShowGuide) this.point(row, position);
   }
 
@@ -222,7 +222,7 @@ export class UIView extends View {
 
   // --- effects and texts in a level
 
-  /** Shows a rock where lava has met ice. It fades out unless `holds` returns true. */
+  /** Shows a rock where lava has met ice. The rock fades out if `holds` returns false. */
   createBlock(fire: Node, ice: Node, holds: () => boolean): void {
     const { skarnGame: game } = this;
     const blocks = game?.levelGame?.blocks;
@@ -252,7 +252,7 @@ export class UIView extends View {
     this.showSign(at, why);
   }
 
-  /** Shows a text below a room, but never over the buttons. If `seconds` is 0, the text stays. */
+  /** Shows a text below a room. If `seconds` is 0, the text stays. */
   showSign(at: Node, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;

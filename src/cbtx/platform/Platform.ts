@@ -7,9 +7,7 @@ import { BaseSDK } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
 
-/**
- * Platform ids by the name of a global object. The order matters, as some platforms define several of these objects.
- */
+/** Platform ids by global object name. Order matters, because some platforms define several of these objects. */
 const RUNTIMES = { tt: 'tt', qq: 'qq', swan: 'bd', wx: 'wx' };
 
 function channelId(): string | undefined {

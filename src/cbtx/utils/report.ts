@@ -20,7 +20,7 @@ export const report = {
   gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),
 };
 
-/** Shows a floating text. After the player has left this game, the text begins with the game's name. */
+/** Shows a floating text. Outside this game, the text starts with the game's name. */
 export function floatText(text: string): void {
   const isHere = scenes.current?.name === Scene.Main;
   bus.emit(UIDefine.Tips_FloatText, { text: isHere ? text : `${AppConfig.appName}：${text}` });

@@ -3,13 +3,13 @@
 export const INK = '#3b2f2f';
 export const SHADE = '#3c285a';
 
-/** Pictures that get no outline: light, air, marks, holes, and some of our own that already have one. */
+/** Pictures that need no outline, mostly symbols and effects. */
 export const WITHOUT_OUTLINE = new Set(
   `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes snowflake
   sparkles sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/string-art own/video
   own/wig-long`.split(/\s+/),
 );
-/** Other pictures that already have an outline: people, those made for the mini-games, and a few more. */
+/** Pictures whose image files already include an outline. */
 export const WITH_OWN_OUTLINE = new RegExp(
   `^(${`own/(aside|baby|balloon-leaky|boxer|captain|cave|champion|magistrate|mermaid|newton|rope|runner|sea|star-monster|superhero|warlord|woman)
   astronaut baby(?!-[bcs]) boy child construction-worker cook detective girl guard health-worker judge man mechanic ninja office-worker old-man

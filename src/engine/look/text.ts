@@ -54,7 +54,7 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-/** Unicode range of the main font file. The digit 0 and the capital letters have their own file. */
+/** All characters except 0 and the capital letters, which have their own font file. */
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
 /** Longest time in ms to wait for the game's font before the system font is used. */

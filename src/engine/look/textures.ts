@@ -46,14 +46,14 @@ export const picturesOf = (look: Look): string[] => assetsOf(look).pictures;
 
 export const isLoaded = (look: Look): boolean => picturesOf(look).every(loadedPicture);
 
-/** Loads all pictures and fonts of `looks`, but doesn't wait long for fonts. Rejects if a picture is missing. */
+/** Loads the pictures and fonts of `looks`. Rejects if a picture can't be loaded. */
 export async function preload(looks: Look[]): Promise<void> {
   const all = looks.map(assetsOf);
   const pictures = new Set(all.flatMap((one) => one.pictures));
   await Promise.all([...[...pictures].map(fetchPicture), loadFont(all.map(({ text }) => text).join(''))]);
 }
 
-/** Texture px per design px. Rounded, so that small changes of the window don't redraw everything. */
+/** Texture resolution, rounded so that small changes of the window size don't redraw all textures. */
 const textureScale = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
 
 /** Calls `repaint` when the missing pictures and fonts of `look` have loaded. Repeats failed downloads. */
@@ -75,7 +75,7 @@ async function repaintWhenLoaded(look: Look, repaint: () => void, isKept: () => 
   repaint();
 }
 
-/** Returns the texture of `look` for a node of that size. Pictures and fonts appear once they have loaded. */
+/** Returns the texture of `look`, which is repainted when missing pictures and fonts have loaded. */
 export function textureOf(look: Look, width: number, height: number): LookTexture | null {
   const [w, h] = [Math.ceil(width), Math.ceil(height)];
   if (w <= 0 || h <= 0) return null;
@@ -123,7 +123,7 @@ function keep(key: string, made: LookTexture): void {
   for (const [oldKey, old] of kept) {
     if (bytes <= MOST_BYTES || old === made) break;
     forget(oldKey);
-    // Frees GPU memory. If a node still shows the texture, it is uploaded again.
+    // Frees GPU memory. The renderer uploads the texture again if a node still shows it.
     old.texture.source.unload();
   }
 }

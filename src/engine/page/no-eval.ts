@@ -1,2 +1,2 @@
-/** Lets the renderer work, though slower, on sites whose security policy forbids `eval`. */
+/** Lets the renderer run on web pages that forbid `eval`. */
 import 'pixi.js/unsafe-eval';

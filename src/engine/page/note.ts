@@ -18,7 +18,7 @@ interface Note {
 
 const noteAreas = new Map<HTMLElement, Rect>();
 
-/** Creates a note to the left of the level. In a narrow window, it covers the level and shows only `brief`. */
+/** Creates a note beside the level. If the window is narrow, shows `brief` on the level instead. */
 export function createNote(words: string, bottom: string, brief: string, size: readonly [number, number]): Note {
   const note = document.createElement('div');
   const home = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:${bottom};width:${WIDTH}px;
@@ -48,7 +48,7 @@ export function createNote(words: string, bottom: string, brief: string, size: r
   };
 }
 
-/** Returns the place on the level where a note hides least, or null if there is room beside the level. */
+/** Finds where the note covers least of the level. Returns null if it fits beside the level. */
 function freePlace(
   note: HTMLElement,
   [width, height]: readonly [number, number],

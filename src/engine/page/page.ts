@@ -40,7 +40,7 @@ const hasChanged = ({ structureDidChange, childrenToUpdate, childrenRenderablesT
 
 export interface Page {
   draw(): void;
-  /** Starts the game loop. Without this call, the caller has to run each frame. */
+  /** Starts the game loop. */
   start(): void;
 }
 
@@ -107,7 +107,7 @@ export async function openPage(): Promise<Page> {
   canvas.addEventListener('webglcontextlost', () => document.body.append(lost));
   canvas.addEventListener('webglcontextrestored', () => {
     lost.remove();
-    // Without this, the renderer assumes that its textures are already bound in the new context.
+    // Make the renderer bind its textures again in the restored WebGL context.
     renderer.texture.resetState();
     for (const layer of scenes.world.getAllInTree(LiquidLayer)) layer.repaint();
     screen.needsRedraw = true;
@@ -122,7 +122,6 @@ export async function openPage(): Promise<Page> {
         renderer.render(stage);
       }
     } finally {
-      // These steps must run even if drawing throws.
       visualEffects.restoreAll();
       inputFields.follow();
       sensor.follow();

@@ -8,7 +8,7 @@ import { touches } from '../touch.ts';
 import { createNote } from './note.ts';
 import { viewport } from './viewport.ts';
 
-/** A simulated finger that a mouse user has placed by right click. */
+/** A simulated finger that a mouse user placed by right-clicking. */
 interface SimulatedFinger {
   id: number;
   x: number;
@@ -45,7 +45,7 @@ function lift(rest: SimulatedFinger, kind: 'end' | 'cancel' = 'end'): void {
   rest.print.remove();
 }
 
-/** A right click places a simulated finger, or removes the one at that spot. */
+/** Places a simulated finger, or removes the one already there. */
 function toggleFinger(x: number, y: number): void {
   const there = simulatedFingers.find((rest) => Math.hypot(rest.x - x, rest.y - y) < SIZE / 2);
   if (there) {
@@ -57,7 +57,7 @@ function toggleFinger(x: number, y: number): void {
   send('start', rest.id, x, y);
 }
 
-/** Returns the mouse handler. It checks `buttons`, since pressing a second button sends no `pointerdown`. */
+/** Reads `buttons`, because pressing a second mouse button sends no `pointerdown`. */
 function mouseHandler(canvas: HTMLCanvasElement): (event: PointerEvent) => void {
   let pressed = false;
   return (event) => {
@@ -75,7 +75,7 @@ function mouseHandler(canvas: HTMLCanvasElement): (event: PointerEvent) => void 
 /** Sends a wheel event to the scroll view under the pointer. */
 function onWheel(event: WheelEvent): void {
   if (event.ctrlKey) {
-    // Browsers send a touchpad pinch as Ctrl + wheel. By default, it would zoom the web page.
+    // Ctrl + wheel would zoom the web page.
     event.preventDefault();
     return;
   }
@@ -89,7 +89,7 @@ export const pointerInput = {
     listen(canvas);
     document.body.append(tip.note);
   },
-  /** Updates the hint for mouse users. Removes simulated fingers that touch no node any more. */
+  /** Updates the hint for mouse users. Removes simulated fingers that touch nothing. */
   follow(): void {
     tip.show(needsMultiTouch() && !loop.pausedRoot && MOUSE.matches);
     const lost = simulatedFingers.filter(({ id }) => !touches.isActive(id));

@@ -6,21 +6,18 @@ import { createNote } from './note.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 
-/**
- * Postures of the phone. Each has the direction of "up" relative to the phone (x: right, y: top, z: out of the screen)
- * and a tolerance in degrees.
- */
+/** Postures of the phone: the direction of "up" relative to the phone, and a tolerance in degrees. */
 const POSTURES: readonly (readonly [Gesture, up: Direction, cone: number])[] = [
   ['HANDSTAND', [0, -1, 0], 50],
   ['SIDE_LIE_TOWARD_RIGHT', [-1, 0, 0], 50],
   ['ADOWN', [0, 0, -1], 50],
-  // Smaller tolerance, since people read with the phone tilted halfway back.
+  // Small tolerance, so that a phone held for reading doesn't count as lying flat.
   ['FRONT', [0, 0, 1], 25],
 ];
 
 const RADIAN = Math.PI / 180;
 
-/** Converts a browser's angles to the direction of "up" along the phone's axes. */
+/** Returns the direction of "up" relative to a phone that is tilted by these angles. */
 const upward = (beta: number, gamma: number): Direction => [
   -Math.cos(beta * RADIAN) * Math.sin(gamma * RADIAN),
   Math.sin(beta * RADIAN),
@@ -31,7 +28,7 @@ const HARD_SHAKE = 16;
 const FREE_FALL = 2.5;
 
 let hasSensors = false;
-/** The postures that the phone is in now. */
+/** Current postures of the phone. */
 let held: Gesture[] = [];
 
 function onOrientation({ beta, gamma }: DeviceOrientationEvent): void {
@@ -58,7 +55,7 @@ function onMotion({ acceleration, accelerationIncludingGravity: pull }: DeviceMo
   if (weight !== null && weight < FREE_FALL) motion.report('THROW');
 }
 
-/** Some browsers require permission for the sensors, and ask the player only after a tap. */
+/** Asks for permission to read the sensors. Some browsers allow this only after a tap. */
 async function askPermission(): Promise<void> {
   removeEventListener('pointerup', askPermission);
   const kinds = [globalThis.DeviceMotionEvent, globalThis.DeviceOrientationEvent] as {
@@ -72,13 +69,10 @@ async function askPermission(): Promise<void> {
   }
 }
 
-/**
- * The screen orientation stays locked this many ms after a level has stopped waiting for gestures, while players look
- * at the result.
- */
+/** After a level stops waiting for gestures, the screen orientation stays locked for this many ms. */
 const LOCK_MS = 4000;
 
-/** Postures of the on-screen phone. Each tap changes to the next one. */
+/** Each tap on the simulated phone turns it to the next posture. */
 const TURNS: { gesture: Gesture | null; style: string }[] = [
   { gesture: null, style: '' },
   { gesture: 'SIDE_LIE_TOWARD_RIGHT', style: 'rotate(90deg)' },
@@ -87,22 +81,22 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
   { gesture: 'ADOWN', style: 'perspective(90px) rotateX(62deg) rotateY(180deg)' },
 ];
 
-/** Dragging the on-screen phone this many px to the left and to the right counts as a shake. */
+/** Dragging the simulated phone this many px left and right counts as a shake. */
 const SIDE = 12;
-/** A drag is a shake if it reverses twice within `QUICK` ms and moves `SWING` px after each reversal. */
+/** Reversing the drag twice within `QUICK` ms, by `SWING` px each time, is also a shake. */
 const SWING = 24;
 const QUICK = 800;
 
 interface PhoneDrag {
   readonly start: Point;
-  /** On which sides of its starting point the drag has been: -1 is left, 1 right. */
+  /** Sides of `start` that the drag has reached: -1 (left) and 1 (right). */
   readonly sides: Set<number>;
   moved: boolean;
-  /** `from` is where the drag last reversed, `tip` the farthest point since then. */
+  /** The drag last reversed at `from`. `tip` is its farthest point from there. */
   from: Point;
   tip: Point;
   turned: number;
-  /** Number of quick reversals. */
+  /** How often the drag has quickly changed direction. */
   turns: number;
 }
 
@@ -112,7 +106,7 @@ interface OnScreenPhone {
   reset(): void;
 }
 
-/** A small phone on the screen, for devices without sensors: tap to turn, drag sideways to shake, drag up to throw. */
+/** A phone drawn on the screen, to simulate gestures on devices without sensors. */
 function createOnScreenPhone(): OnScreenPhone {
   const help = '这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛';
   const { note: corner, show } = createNote(help, '28vmin', '点 摇 抛', [56, 100]);
@@ -173,7 +167,7 @@ function createOnScreenPhone(): OnScreenPhone {
   };
 }
 
-/** Detects gestures by the phone's sensors or, if there are none, by a small phone on the screen. */
+/** Detects gestures with the phone's sensors or, if there are none, with a simulated phone. */
 export function listenForGestures(): { follow(): void; readonly expectsGesture: boolean } {
   const toy = createOnScreenPhone();
   document.body.append(toy.corner);

@@ -2,14 +2,14 @@ import type { Point } from '../geometry.ts';
 
 const pageRotation = (): number => globalThis.screen.orientation?.angle ?? 0;
 
-/** Rotation of the web page when the game's screen was locked; null if it isn't locked. */
+/** Page rotation in degrees when the orientation was locked; null while unlocked. */
 let lockedRotation: number | null = null;
 let appliedRotation = 0;
 
-/** Degrees by which the web page has rotated since the screen was locked: a multiple of 90. */
+/** Degrees by which the web page has rotated since the orientation was locked. */
 const rotationSinceLock = (): number => (lockedRotation === null ? 0 : (pageRotation() - lockedRotation + 360) % 360);
 
-/** The game's screen on the web page. While its orientation is locked, it doesn't rotate with the page. */
+/** Area of the game on the web page. While locked, it keeps its orientation. */
 export const viewport = {
   get width(): number {
     return rotationSinceLock() % 180 ? innerHeight : innerWidth;

@@ -6,12 +6,12 @@ import { allowInstruments, renderedSound, workerWithInstruments } from './render
 /** Effects that would start more than this many seconds late are dropped. */
 const MAX_DELAY = 0.3;
 const FADE_SECONDS = 0.2;
-/** Shortest time in seconds between two starts of the same effect: together they would be too loud. */
+/** Minimum seconds between two starts of the same effect, so that it doesn't get too loud. */
 const MIN_INTERVAL = 0.05;
 /** Largest random change of an effect's pitch, in cents up or down. */
 const MAX_DETUNE = 15;
 
-/** A sound that is playing. The fields are missing until the sound has been rendered. */
+/** A sound to play. Its fields are set when it has been rendered. */
 interface Playing {
   source?: AudioBufferSourceNode;
   gain?: GainNode;
@@ -23,7 +23,7 @@ const paused = new Set<number>();
 /** When each effect was last started, by clip name. */
 const started = new Map<string, number>();
 
-/** Starts the audio output. Browsers allow that when a finger is lifted, not when it lands. */
+/** Starts the audio output. Browsers allow this only after a tap or key press. */
 async function wake(): Promise<void> {
   try {
     context ??= new AudioContext();
@@ -31,7 +31,7 @@ async function wake(): Promise<void> {
   } catch (error) {
     console.warn('no sound', error);
   }
-  // Start music that was requested before, or that failed to load.
+  // Start music that should be playing, but isn't.
   for (const sound of audio.playing) if (!playing.has(sound.id)) audioOutput.play(sound);
 }
 for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event, wake);
@@ -105,7 +105,7 @@ export const audioOutput: AudioOutput = {
       playing.set(id, one);
       play(sound, context, one).catch(failed);
     } else if (!loop) audio.ended(id);
-    // Render the music now, so that it can start with the first touch.
+    // The audio output isn't running yet: only render the music.
     else prepare(sound, () => audio.playing.includes(sound));
   },
   stop(id) {

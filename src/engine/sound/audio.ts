@@ -7,9 +7,9 @@ export interface Sound {
   readonly volume: number;
 }
 
-/** Audio output. The browser page plays the sounds; the headless game only logs them. */
+/** The browser implementation plays the sounds; the headless one only logs them. */
 export interface AudioOutput {
-  /** Called when a level is shown. The instruments are downloaded only after the first call. */
+  /** Allows the instruments to be downloaded. Called when a level is shown. */
   loadInstruments(): void;
   /** Renders a sound in advance, so that it starts without delay. */
   prepare(clip: Clip, loop: boolean): void;
@@ -34,7 +34,7 @@ function play(clip: Clip, loop: boolean, volume: number): number {
 export const audio = {
   output: silent,
 
-  /** Plays a short effect. Don't keep a reference to this function: start-up code replaces it. */
+  /** Don't store a reference to this function, because start-up code replaces it. */
   playEffect: (clip: Clip, loop = false): number => play(clip, loop, 1),
   /** Plays music or a long sound. */
   play: (clip: Clip, loop = false, volume = 1): number => play(clip, loop, volume),

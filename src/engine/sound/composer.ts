@@ -1,4 +1,4 @@
-/** Web worker of `render-sounds.ts`: receives the recorded notes, then renders scores to samples. */
+/** Web worker that renders sounds. The first message contains the recorded notes. */
 import { type Instruments, render, splitRecording } from './tune.ts';
 
 let band: Instruments = {};

@@ -1,6 +1,5 @@
 /**
- * Notes in `instruments.mp3`, in this order, with their lengths in seconds. `tools/record-instruments.ts` makes the
- * file.
+ * Notes in `instruments.mp3` with their lengths in seconds. `tools/record-instruments.ts` records them in this order.
  */
 export const RECORDED = {
   marimba: { C3: 1.3, C4: 1.1, C5: 0.9, C6: 0.6 },
@@ -16,6 +15,6 @@ export const RECORDED = {
   shaker: { C5: 0.15 },
 } satisfies Record<string, Record<string, number>>;
 
-/** Seconds of silence after each note in the MP3 file. Decoders may shift notes, so they can't be cut out exactly. */
+/** Seconds of silence after each recorded note, because MP3 decoders may shift the notes slightly. */
 export const PAUSE = 0.12;
 export const RATE = 24000;

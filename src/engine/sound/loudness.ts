@@ -29,7 +29,7 @@ function weigh(samples: Float32Array, rate: number): Float32Array {
 const mean = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 const level = (power: number): number => 10 * Math.log10(power) - 0.691;
 
-/** Returns the loudness of a sound in LUFS. Adds silence around it, as sounds of less than 0.4 s can't be measured. */
+/** Returns the loudness in LUFS. Adds silence, because very short sounds can't be measured. */
 export function loudness(samples: Float32Array, rate: number): number {
   const heard = weigh(samples, rate);
   const step = rate / 10;

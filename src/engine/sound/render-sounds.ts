@@ -31,7 +31,7 @@ const levelShown = new Promise<void>((done) => {
   allowInstruments = done;
 });
 
-/** Loads the recorded notes. Waits for the first level, unless the file is already in the browser's cache. */
+/** Loads the recorded notes. The first download waits until a level is shown. */
 async function fetchNotes(): Promise<ArrayBuffer> {
   const { href } = new URL('./instruments.mp3', import.meta.url);
   if (storage.get(FETCHED) !== href) await levelShown;

@@ -5,12 +5,12 @@ import { loudness } from './loudness.ts';
 
 /** Loudness of each kind of sound, in LUFS. */
 const LOUDNESS = { music: -30, touch: -24, event: -21, wrong: -21, right: -19, prize: -17 };
-/** Highest sample value of any sound; 1 would be the loudest possible. */
+/** Highest allowed sample value; 1 is full volume. */
 const MAX_SAMPLE = 0.7;
 
 type SoundKind = keyof typeof LOUDNESS;
 
-/** How many decibels quieter than "f" each musical marking is. */
+/** Musical volume markings: how many decibels quieter than "f" each is. */
 const DYNAMICS = { f: 0, mf: 4, mp: 8, p: 12, pp: 17 };
 
 export interface Tune {
@@ -20,19 +20,19 @@ export interface Tune {
   /** Score that is played once, before the part that repeats. */
   opening?: string;
   /**
-   * Scores. Each has a line per instrument with its volume and its bars; an empty line separates groups of bars.
+   * Scores with a line per instrument: its name, its volume and its bars. An empty line starts the next bars.
    *
    *     chords      C          | Am
    *     marimba mf  G4 - E5 -  | A4~C5 - - -
    *     bass p      C2         | A2 E2
    *
    * The notes of a bar are equally long. "-" adds no note, "+" joins notes to a chord, "~" slides to another note, "x"
-   * is a sound without pitch. The line with the chords isn't played.
+   * is a sound without pitch. The `chords` line isn't played.
    */
   parts: string[];
 }
 
-/** A sound made by the zzfx synthesizer. `noise` holds its parameters; the third is the frequency. */
+/** A sound of the zzfx synthesizer; `noise` holds the synthesizer's parameters. */
 export interface SynthSound {
   role: SoundKind;
   noise: readonly number[];
@@ -47,7 +47,7 @@ export type Instruments = Record<string, Recording[]>;
 
 export interface Rendered {
   samples: Float32Array<ArrayBuffer>;
-  /** Music repeats between these two times, in seconds. */
+  /** Start and end of the repeated part, in seconds. */
   loopStart: number;
   loopEnd: number;
 }
@@ -78,7 +78,7 @@ export function splitRecording(all: Float32Array): Instruments {
 /** Duration in seconds of a slide to another note. */
 const SLIDE = 0.16;
 
-/** Returns a note at any pitch, resampled from the nearest recorded one. "x" is the pitch of the first recording. */
+/** Resamples the recording with the nearest pitch. "x" plays the first recording unchanged. */
 function renderNote(recordings: Recording[], note: string): Float32Array {
   const [from, to = from] = note.split('~').map((one) => (one === 'x' ? recordings[0].key : pitch(one)));
   const distance = ({ key }: Recording): number => Math.abs(key - from);
@@ -164,7 +164,7 @@ function mix({ role, bar, opening, parts }: Tune, band: Instruments): Rendered {
   let end = Math.max(...all.map(({ start, samples }) => start + samples.length));
   let ring = 0;
   if (role === 'music') {
-    // When the music starts again, its last notes are still audible. So loop from a point where they have ended.
+    // Notes ring on into the next round, so loop only after they have ended.
     ring = Math.max(...[...made.values()].map(({ length }) => length));
     end = Math.round((first.seconds + round.seconds) * RATE) + ring;
     all.push(...round.strikes.map((strike) => place(strike, first.seconds + round.seconds)));

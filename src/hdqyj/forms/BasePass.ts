@@ -26,7 +26,7 @@ export abstract class BasePass extends SeaLevel {
     return foods[foods.length - 1];
   }
 
-  /** Moves the camera from `from` to `to` and back. If `isBlocked` is true, input is blocked during this movement. */
+  /** Moves the camera to `to` and back. Blocks input meanwhile if `isBlocked` is true. */
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
     const wanted = this.wantedFood.get(Sprite)?.look;
@@ -64,7 +64,7 @@ export abstract class BasePass extends SeaLevel {
     this.lose(how, seconds, why);
   }
 
-  /** Shows a message about a mistake. After `seconds` the mermaid cries, and `more` seconds later the level ends. */
+  /** Shows a message. The mermaid cries after `seconds`, and the level ends `more` seconds later. */
   protected loseByMistake(words: string, seconds: number, more: number, why: string = LOSS.key): void {
     app.page.showMessage(words);
     this.wait(seconds, () => {

@@ -10,10 +10,7 @@ import type { Report } from './SeaLevel.ts';
 /** Indices of the four cells. */
 export const [MERMAID_CELL, SHARK_CELL, STOPOVER, GOAL] = [0, 1, 2, 3];
 
-/**
- * Levels with four cells. The mermaid swims to `STOPOVER`, then down to `GOAL`, and wins if she has eaten. Pin 2 opens
- * her path down. If the player pulls it farther, the shark can reach her.
- */
+/** Levels with four cells. The mermaid swims to `STOPOVER`, then down to `GOAL`. */
 export abstract class FourCells extends BasePass {
   shark = part(shark);
   protected _curPosState = MERMAID_CELL;
@@ -58,7 +55,7 @@ export abstract class FourCells extends BasePass {
     });
   }
 
-  /** Moves the mermaid down to `GOAL`. A free shark attacks her in the cell `ambush`. */
+  /** Moves the mermaid to `GOAL`. If the shark is free, it attacks her in the cell `ambush`. */
   protected swimDown(ambush: number): void {
     const { node, js } = this.player;
     const near = this._curSharkState === GOAL;

@@ -10,7 +10,7 @@ import { BasePass } from './BasePass.ts';
 
 /** Speed of the mermaid in px per second. */
 const SPEED = 180;
-/** Place below the first waterfall where the mermaid lands on sea urchins. `foot` is its y. */
+/** Where the mermaid lands below the first waterfall. */
 const FIRST_LANDING = { x: -243, foot: -288 };
 
 /** Levels in which the mermaid must pass two waterfalls. `middle` is a point between them. */
@@ -37,7 +37,7 @@ export abstract class RapidsLevel extends BasePass {
     }
   }
 
-  /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim on, followed by the camera. */
+  /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim on. */
   protected firstPins(switchNum: number, cameraX: number, cameraDelay: number): PinSetup[] {
     return [
       {

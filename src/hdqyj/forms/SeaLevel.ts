@@ -48,7 +48,7 @@ export abstract class SeaLevel extends Component {
     if (this.shouzhi) this.shouzhi.active = false;
   }
 
-  /** Starts the level once the home page is closed. Later calls do nothing. */
+  /** Called when the home page no longer covers the level. */
   init(): void {
     if (this.isInit) return;
     this.isInit = true;
@@ -78,7 +78,7 @@ export abstract class SeaLevel extends Component {
   }
   /** Seconds without input until the player sees the text of `deadEnd`. */
   get deadEndDelay(): number {
-    // With a key in the wrong lock, a slider moves the wrong way. Give the player time to see that.
+    // Wait longer after `WRONG_LOCK`: the player should see that the slider moves the wrong way.
     return this.deadEnd === WRONG_LOCK ? 5 : 1;
   }
 
@@ -163,7 +163,7 @@ export abstract class SeaLevel extends Component {
     this.in(seconds, () => app.page.gameOver());
   }
 
-  /** Ends the level after a fight. After two seconds the shark comes out of the cloud and laughs. */
+  /** After the fight, the shark laughs. Then the level ends. */
   protected loseFight({ DB }: shark, seconds = 3): void {
     this.after(2, () => DB.play('xiao'));
     this.after(seconds, () => app.page.gameOver());

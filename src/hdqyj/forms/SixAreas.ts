@@ -10,10 +10,7 @@ import type { Report } from './SeaLevel.ts';
 
 type Opening = 'pin1-0' | 'pin1-1' | 'pin2-0' | 'pin2-1' | 'pin3-0' | 'pin3-1' | 'pin3-2';
 
-/**
- * Levels with areas 0 to 2 in the upper row and 3 to 5 in the lower row, numbered from the right. Pins 1 and 2 close
- * the walls between areas. Pin 3 closes the floors. `openings` defines what happens when a wall or floor opens.
- */
+/** Levels with six areas, numbered from the right: 0 to 2 above, 3 to 5 below. */
 export abstract class SixAreas extends BasePass {
   shark = part(shark);
   protected override _area = [
@@ -27,7 +24,7 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** Which walls (pins 1 and 2) or floors (pin 3) are open. */
+  /** True for each open wall (`pin1` and `pin2`) or floor (`pin3`). */
   protected pin1 = [false, false];
   protected pin2 = [false, false];
   protected pin3 = [false, false, false];
@@ -211,5 +208,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** Returns the other end of the upper row. From the middle of the row, `k` chooses: 0 for area 2, 1 for area 0. */
+/** Returns the opposite end of the upper row. `k` matters only if `from` is the middle. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

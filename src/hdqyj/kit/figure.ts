@@ -1,10 +1,7 @@
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './rock.ts';
 
-/**
- * Returns a function that creates a character's parts. All their images have the size `sheet`, with the character's
- * position at `middle`. Each part rotates around its point [x, y].
- */
+/** All images of a character's parts have the size `sheet`. Each part rotates around [x, y]. */
 export function partFactory(sheet: Spot, middle: Spot, scale = 1) {
   return (name: string, look: string, [x, y]: Spot, more: Partial<NodeData> = {}): NodeData => ({
     name,

@@ -16,7 +16,7 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   children: [{ name: 'picture', size: [54, 54], look: 'own/sea-key' }],
 });
 
-/** One end of a portal. Both ends have the same colour. An end that is only an exit shows an arrow. */
+/** One end of a portal. Both ends have the same colour. */
 export const portal = (name: string, at: Spot, color: string, isEntrance = true): NodeData => ({
   name,
   at,

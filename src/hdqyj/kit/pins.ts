@@ -89,7 +89,7 @@ export function pin({
   };
 }
 
-/** Vertical pin that can be pulled up by `reach` px. `foot` and `top` are the y of its ends. */
+/** Vertical pin that can be pulled up by `reach` px. */
 export const upright = (name: string, x: number, foot: number, top: number, reach: number, pace?: number): NodeData =>
   pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach], pace });
 
@@ -97,7 +97,7 @@ interface Piston {
   name: string;
   at: Spot;
   towards: 'up' | 'down' | 'right';
-  /** Distance in px from the ring to `at`, a point near the board. */
+  /** Px from `at` to the ring. */
   ring: number;
   tail?: number;
   /** Px that the bar is shifted sideways from `at`. */
@@ -156,7 +156,7 @@ interface Slider extends Opener {
   name: string;
   at: Spot;
   length: number;
-  /** Px from the bar's centre to each keyhole. A key in the left keyhole lets the slider move left. */
+  /** Px from the bar's centre to each keyhole. */
   sockets: readonly number[];
   isVertical?: boolean;
   children?: NodeData[];

@@ -4,7 +4,7 @@ import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.t
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/** Returns a popup with the mermaid in the animation `clip`. Each row lists its buttons as key and caption. */
+/** `clip` is the mermaid's animation. Each row contains buttons: `{ key: caption }`. */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,

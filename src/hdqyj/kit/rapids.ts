@@ -14,7 +14,7 @@ interface Spring {
   water: NodeData;
 }
 
-/** Chamber from which water falls into the room below. `roof` is the y of that room's ceiling. */
+/** Water chamber above a room. `roof` is the y of the room's ceiling. */
 export function spring(x: number, roof: number): Spring {
   const hollow: Box = [x - 66, roof + 146, x + 66, roof + 246];
   return {
@@ -26,7 +26,7 @@ export function spring(x: number, roof: number): Spring {
   };
 }
 
-/** Pit with sea urchins below the first of a level's two waterfalls. */
+/** Pit with sea urchins below the first waterfall. */
 export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
   block: [-366, -400, -120, 0],
   rooms: [

@@ -102,7 +102,7 @@ function water(room: Hollow): NodeData {
   };
 }
 
-/** Water that fades out from a room into the open sea. */
+/** Water in an opening of the rock. It fades out towards the open sea. */
 function mouth([side, left, bottom, right, top]: Mouth): NodeData {
   const rotation = { top: 180, bottom: 0, left: 90, right: -90 }[side];
   const [wide, high] = [right - left + EDGE, top - bottom + EDGE];

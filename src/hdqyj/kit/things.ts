@@ -20,7 +20,6 @@ export const foodNode = (at: Spot): NodeData => ({
 /** Raw meat, used as bait. */
 export const lureNode = (at: Spot): NodeData => ({ ...foodNode(at), look: 'own/sea-bait' });
 
-/** Exit of a level. The gate is drawn a little to the right of `at`. */
 export const exit = (at: Spot): NodeData => ({
   name: 'chukou',
   at,
@@ -46,7 +45,7 @@ const SAW: AnimationClips = {
   zhazi: { seconds: 1, times: 1, parts: {}, show: ['dross'] },
 };
 
-/** Rotating saw in a groove. Its animation clip `rongjie` shows how it melts. */
+/** Rotating saw in a groove. */
 export const saw = (at: Spot): NodeData => ({
   name: 'knife',
   at,
@@ -190,7 +189,7 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
 /** Colours of the locks, and of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** Padlock. An open one is hidden at first: it replaces a closed one later. */
+/** Padlock. An open one stays hidden until it replaces a closed one. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,

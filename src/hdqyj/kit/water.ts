@@ -9,7 +9,7 @@ import { pool } from '../pool.ts';
 import { updraft } from '../updraft.ts';
 import type { Box, Spot } from './rock.ts';
 
-/** Margin in px between a liquid and the edge of its node, so that the outline isn't cut off. */
+/** Margin in px around a liquid. Without it, the outline would be cut off. */
 const EDGE = 12;
 
 type Flow = Partial<Pick<liquid, 'kind' | 'full' | 'pace'>>;
@@ -64,7 +64,7 @@ export function waterfall(name: string, [left, bottom, right, top]: Box, isOpen 
     parts: [use(falls, { isOpen })],
     children: [
       {
-        // The water's top edge lies outside the mask, so that it shows no outline.
+        // The waterfall's mask cuts off the outline at the water's top.
         ...liquidNode('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
         children: flow.kind ? [] : [foam(2 * half)],
       },

@@ -18,7 +18,7 @@ export const wheelRoom = ([middle, height]: Spot): Points =>
     return [middle + x, height + y];
   });
 
-/** `jar` and `food` are the angles in degrees at which the poison and the food are fixed to the wheel. */
+/** Wheel with a jar of poison and the food. `jar` and `food` are angles in degrees. */
 export const wheelNode = (at: Spot, jar: number, food: number): NodeData => ({
   name: 'fan',
   at,

@@ -23,7 +23,7 @@ import { shark } from '../shark.ts';
 const PATH_Y = 150;
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** x of pin 3 at which the second and the first shark fall into the pit. */
+/** x of pin 3 at which each shark falls into the pit. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const PIT_Y = -388;
 
@@ -36,7 +36,7 @@ export class pass_10 extends SeaLevel {
   shui = part(falls);
   /** Heaps of sand, each beside a hot vent. */
   heaps = nodes('heap');
-  /** Sand poured from the heaps: path 0 misses the vent, path 1 covers the vent. */
+  /** Sand poured from the heaps: `paths[0]` misses the vent, `paths[1]` covers it. */
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
@@ -56,7 +56,7 @@ export class pass_10 extends SeaLevel {
     this.makeMermaid(START, PATH_Y, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
-    // Hide the third shark until it starts: a wide screen would show it.
+    // Hide the third shark, because a wide screen would show it too early.
     this.sharks[2].active = false;
     this.floorX = this.pin3.x;
     this.blockPins([...this.atFirstVent, ...this.atLastVent], true);
@@ -182,7 +182,7 @@ export class pass_10 extends SeaLevel {
     }
   }
 
-  /** Lets the third shark swim to the food, and shows it with the camera. */
+  /** Sends the third shark to the food. The camera moves to the shark and back. */
   private startRace(): void {
     const { js } = this.player;
     this.sharks[2].active = true;
@@ -275,7 +275,7 @@ const shifted = (pinNode: NodeData, x: number): NodeData => ({
   children: pinNode.children?.map((child) => ({ ...child, at: [(child.at?.[0] ?? 0) + x, child.at?.[1] ?? 0] })),
 });
 
-/** Poured sand: ten layers, each shorter than the one below. */
+/** Poured sand: ten layers, each narrower than the one below. */
 const slope = (from: 'left' | 'right', left: number, right: number, height: number): Leg[] =>
   Array.from({ length: 10 }, (_, i) => [
     from,

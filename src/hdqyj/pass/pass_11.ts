@@ -15,7 +15,7 @@ import { LOSS } from '../losses.ts';
 import { onCross } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Steps of the tutorial: how far its pointing hand moves, in px. */
+/** Px that the pointing hand moves in each step of the tutorial. */
 const GUIDE: Point[] = [
   { x: 0, y: 200 },
   { x: 0, y: -200 },

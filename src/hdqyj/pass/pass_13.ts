@@ -16,14 +16,14 @@ import { pool } from '../pool.ts';
 
 const BLOCKED = '石头掉下来，把路堵死了';
 
-/** In water, the stone above the mermaid's path swells until it can't fall through its hole any more. */
+/** If the stone swells before it falls, it gets stuck above the mermaid's path. */
 export class pass_13 extends SeaLevel {
   chukou = node();
   shitou = node();
   tank = part(pool);
   /** The food's basin, and the stone's basin. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
-  /** Puddle on the mermaid's path. The stone swells in it and blocks the path. */
+  /** Puddle in which a fallen stone swells and blocks the mermaid's path. */
   puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];
@@ -68,7 +68,7 @@ export class pass_13 extends SeaLevel {
     app.action(moveTo(seconds, -330, -300), done, this.player.node);
   }
 
-  /** Empties the tank onto the food (`side` 0) or onto the stone (`side` 1). There is water for only one of them. */
+  /** Pours the tank's water onto the food (`side` 0) or the stone (`side` 1). */
   private emptyTank(side: 0 | 1, floorOpen: boolean): void {
     if (this.tankOpen) return;
     this.tankOpen = true;

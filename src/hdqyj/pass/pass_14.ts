@@ -13,7 +13,7 @@ import { onCross, onPullOut } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
-/** Indices in `_area`: both ends of the shark's lane, a place in each room below the lane, the exit. */
+/** Indices in `_area`: the shark's lane, the rooms below it, and the exit. */
 const [LANE_LEFT, LANE_RIGHT, HER_LEFT, HER_RIGHT, EXIT] = [1, 2, 3, 4, 5];
 const LEFT = [-134, -66] as const;
 const RIGHT = [204, -66] as const;
@@ -32,7 +32,7 @@ export class pass_14 extends BasePass {
     { x: 207, y: -293 },
     { x: -200, y: -253 },
   ];
-  /** Where the stone is: in its hole, on pin 5, or on the floor, where it blocks the exit. */
+  /** Where the stone is. On the floor, it blocks the exit. */
   private stone: 'up' | 'lane' | 'floor' = 'up';
   private foodFree = false;
   private pin1Out = false;

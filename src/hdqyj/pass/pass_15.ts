@@ -25,7 +25,7 @@ const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];
 
 export class pass_15 extends BasePass {
   tank = part(pool);
-  /** Poison that runs past the slider's left or right end when the slider is pulled too far. */
+  /** Poison that flows past the slider's left and right end. */
   spills = [part(liquid, 'spillLeft'), part(liquid, 'spillRight')];
   bait = node('yuer');
   slider = part(organ_3, 'pin2');

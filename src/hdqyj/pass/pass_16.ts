@@ -18,7 +18,7 @@ import { shark } from '../shark.ts';
 
 const SHARK_SPEED = 250;
 
-/** The second waterfall holds the shark down. Once pin 3 closes the waterfall, only pin 4 can do that. */
+/** Either the second waterfall or pin 4 must hold the shark down. */
 export class pass_16 extends RapidsLevel {
   sharkDB = part(shark, 'shark');
   bolt = part(organ_1, 'pin4');
@@ -114,7 +114,7 @@ export class pass_16 extends RapidsLevel {
     app.scene(to(this._area[4], 0.2), false, this.player.node);
   }
 
-  /** Moves the shark up and to the middle of the level, where it catches the mermaid or waits for her. */
+  /** Moves the shark up onto the mermaid's path. */
   private rise(): void {
     const { sharkDB, bolt } = this;
     const { node: fish } = sharkDB;

@@ -105,12 +105,12 @@ export class pass_17 extends BasePass {
     if (this.open.has(pin) === on) return;
     if (on) this.open.add(pin);
     else this.open.delete(pin);
-    // True if pin 2 lets the mermaid out or a shark in. Only `moveAll(1)` handles this case.
+    // If pin 2 lets the mermaid out or a shark in, handle the pin like pin 1.
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
 
-  /** Returns the places on the path, or null if a pin blocks it. `overTop`: also use the passage at the top left. */
+  /** Returns the places on an open path, or null. `overTop` allows paths through `LEFT_TOP`. */
   private findPath(from: number, to: number, overTop = true): number[] | null {
     return route(
       from,
@@ -119,7 +119,7 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Returns a shark's path, or null. It leads through the top left only if `pin` (the pin just pulled) is 1. */
+  /** Returns a shark's path, or null. Only pulling pin 1 lets sharks swim through `LEFT_TOP`. */
   private findSharkPath(den: number, to: number, pin: number): number[] | null {
     if (pin !== 1 && den === LEFT_LOW && to === TOP) return null;
     return this.findPath(den, to, pin === 1 && to !== LEFT_LOW);
@@ -129,7 +129,7 @@ export class pass_17 extends BasePass {
     return this.meals[LURE].isValid && this.lureAt === place;
   }
 
-  /** Moves a shark if one has a path, otherwise the mermaid. `pin` is the pin just pulled. */
+  /** Moves a shark if possible, otherwise the mermaid. `pin` is the pin just pulled. */
   private moveAll(pin = 0): void {
     const { sharkPlaces, open } = this;
     const ways = (to: number) => sharkPlaces.map((den) => this.findSharkPath(den, to, pin));

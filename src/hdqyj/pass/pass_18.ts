@@ -21,17 +21,14 @@ const RIGHT_VIEW = { x: 360, y: 0 };
 const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, PIT, EXIT] = [1, 2, 3, 4, 5, 6, 7];
 const SPEED = 250;
 
-/**
- * In the left half, water can cool lava 1. In the right half, lava 5, 6 or 7 can burn the food. Lava that runs down
- * onto the trapdoor becomes lava 8.
- */
+/** Water can cool lava 1. The other lava must not reach the food. */
 export class pass_18 extends BasePass {
   blade = node();
   crust = node();
   steam = node();
   tank = part(pool);
   lava1 = part(pool);
-  /** The part of lava 1 that has flowed into the empty tank. */
+  /** Lava that has flowed from `lava1` into the empty tank. */
   spill = part(pool);
   burst = part(liquid);
   drain = part(falls);
@@ -281,7 +278,7 @@ export class pass_18 extends BasePass {
     });
   }
 
-  /** Drops lava 7 into the room below. From there, it flows on through an open wall or floor. */
+  /** Drops lava 7 into the room below, from which it may flow on. */
   private dropLava7(): void {
     const { lava, isPin5In, floorOpen } = this;
     const ways = [this.from7];

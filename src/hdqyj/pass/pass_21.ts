@@ -18,7 +18,7 @@ import { pool } from '../pool.ts';
 
 const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
 
-/** Pins 3 and 5 separate three rooms, one below the other. The mermaid waits beside the rooms, behind pins 2 and 4. */
+/** The mermaid waits beside a column of three rooms, separated by pins 3 and 5. */
 export class pass_21 extends BasePass {
   top = part(pool);
   middle = part(pool);

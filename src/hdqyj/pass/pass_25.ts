@@ -17,7 +17,7 @@ import { pageFun } from '../pageFun.ts';
 const START = { x: 138, y: -213 };
 const FOOD_LANDING = { x: -84, y: -213 };
 
-/** Indices of rooms. The food falls from the room `SHELF` into the room `GOAL`. Room 1 contains the poison. */
+/** Indices of rooms. The food falls from `SHELF` to `GOAL`. */
 const [MERMAID_ROOM, SHELF, GOAL] = [0, 2, 3];
 /** Indices of the gates through which the poison flows. */
 const [TO_HER, TO_SHELF, TO_GOAL, ACROSS] = [0, 1, 2, 3];

@@ -19,7 +19,7 @@ import { shark } from '../shark.ts';
 const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];
 const START = { x: -144, y: 280 };
 
-/** The mermaid swims down through rooms 1 to 3, then to the food in room 4. The second shark is in room 0. */
+/** The mermaid has to swim from room 1 to the food in room 4. */
 export class pass_26 extends BasePass {
   /** `shark` is near the food, `shark2` near the mermaid. */
   shark = part(shark, 'first/shark');
@@ -43,13 +43,13 @@ export class pass_26 extends BasePass {
   private mermaidAt = 1;
   private poisonedRooms = new Set<number>();
   private lava: 'above' | 'room 3' | 'gone' = 'above';
-  /** How far the slider is open. 1: liquids reach room 3. 2: the mermaid can pass. 3: liquids reach room 4. */
+  /** How far the slider is open. From 1, liquids can pass; from 2, also the mermaid. */
   private sliderGap: 0 | 1 | 2 | 3 = 0;
   private falling = false;
   private pin1Out = false;
   private pin3Out = false;
   private pin5Out = false;
-  /** For each trigger: true while the pin is pulled out past the trigger's offset. */
+  /** For each stage of the pin: true while the pin is pulled out that far. */
   private pin2Passed = [false, false, false];
   private pin6Passed = [false, false];
 
@@ -226,7 +226,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Fills room `into`, and all rooms open to it, with poison, which kills the characters there. */
+  /** Spreads the poison to all open rooms, unless room `into` is already poisoned. */
   private pour(into: number): void {
     const { poisonedRooms, pin2Passed, sliderGap } = this;
     if (poisonedRooms.has(into)) return;

@@ -19,7 +19,7 @@ import { shark } from '../shark.ts';
 const FOOD = 2;
 const SAW = 5;
 
-/** Two columns of three rooms. The food is at the bottom right. On the left, water can carry swimmers down to a saw. */
+/** In the left-hand rooms, water can carry the mermaid or the shark to a saw. */
 export class pass_27 extends BasePass {
   shark = part(shark);
   upper = part(falls);
@@ -140,7 +140,7 @@ export class pass_27 extends BasePass {
     );
   }
 
-  /** Moves the shark through some rooms, then to the mermaid. */
+  /** Moves the shark through the rooms `places`, then to the mermaid. */
   private attack(places: number[]): void {
     this.sharkSwim(places, () => {
       this.player.js.shock();

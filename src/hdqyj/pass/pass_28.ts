@@ -81,7 +81,7 @@ export class pass_28 extends BasePass {
     this.moveTo(BELOW, this.player.node, 0.7);
   }
 
-  /** At the first touch of pin 3, the sand pushes the pin out and covers the sea urchins. */
+  /** The sand pushes pin 3 out and covers the sea urchins. */
   private pour(): void {
     const { pin3 } = this;
     this.urchinsCovered = true;

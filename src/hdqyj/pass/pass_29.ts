@@ -120,7 +120,7 @@ export class pass_29 extends BasePass {
     this.wait(0.6, () => this.loseOnce('ku', 1.2, LOSS.stone));
   }
 
-  /** Drops the stone on the shark. If the shark is above the pit, the stone falls in, otherwise it blocks the path. */
+  /** Drops the stone on the shark, then into the pit or onto the mermaid's path. */
   private fallOnShark(): Action {
     const { x, y, height } = this.shark.node;
     const kill = call(() => {

@@ -61,7 +61,7 @@ export class pass_3 extends SeaLevel {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
-    // A wide screen shows these pins too early: block them until the mermaid arrives.
+    // Block these pins until the mermaid reaches them.
     for (const pin of [this.jg4, this.jg5, this.jg6]) pin.stop = true;
     this.setUpOrgans([
       {
@@ -180,7 +180,7 @@ export class pass_3 extends SeaLevel {
     app.action(sequence(to(BELOW_TRAPDOOR, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
   }
 
-  /** The level is lost. If the shark is free, it eats the food. If not, the mermaid is stuck in the pit. */
+  /** Ends the level: the shark eats the food, or the mermaid is stuck in the pit. */
   private sendSharkToFood(): void {
     if (this.sharkAt === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
     else app.scene(sequence(turn(-1), to(BESIDE_FOOD, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);

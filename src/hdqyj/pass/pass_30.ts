@@ -24,7 +24,7 @@ const toFood = sequence(turn(-1), moveToX(1, FOOD.x));
 const toGoal = sequence(turn(1), moveToX(1, GOAL));
 const down = moveToY(1, SHAFT.y);
 
-/** Pulling pin 1 first opens the mermaid's path at the top, then the path to the exit at the bottom. */
+/** Pin 1 first opens the path at the top, then the path to the exit. */
 export class pass_30 extends BasePass {
   shark = part(shark);
   knife = node();
@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // Called on each movement of the pin. While a released pin glides, react only to a change of `open`.
+    // While the pin moves on after a drag, react only if `open` has changed.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;

@@ -25,7 +25,7 @@ const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
 const SECONDS_TO_LOSS = 6;
 const SECONDS_TO_FULL_GLOW = 7;
 
-/** The level has a hot room, closed by pins 1 and 2, and a shark's den, which a battery can electrify. */
+/** Pins 1 and 2 shut the mermaid in a hot room. A battery can kill the shark. */
 export class pass_31 extends BasePass {
   shark = part(shark);
   heat = node();
@@ -56,7 +56,7 @@ export class pass_31 extends BasePass {
     pin2.unlockedBy = 'pin3';
     pin1.lock(true);
     pin2.lock(true);
-    // A wide screen shows these pins too early: block them until the mermaid arrives.
+    // Block these pins until the mermaid reaches them.
     for (const pin of this.later) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [this.gate('pin1', 285, () => this.escape())] },
@@ -144,7 +144,7 @@ export class pass_31 extends BasePass {
       return;
     }
     this.mermaidAt = LANDING;
-    // Hide the pin: pulled out this far, it would float in open water.
+    // Hide the pin, because it would float in open water.
     this.later[0].node.run(sequence(fadeOut(0.3), hide()));
     js.run();
     const { x } = this.food;

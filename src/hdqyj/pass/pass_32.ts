@@ -23,7 +23,7 @@ const START_VIEW = { x: -380, y: 0 };
 const END_VIEW = { x: 1100, y: 0 };
 const [START, BLADES, PAST, PIT, BEND, DEN, GOAL] = [0, 2, 3, 4, 5, 6, 7];
 
-/** From left to right: lava above the mermaid and a shark, two blades, a pit below the second shark, the food. */
+/** The mermaid's path leads past lava, blades and a pit to the food. */
 export class pass_32 extends BasePass {
   sharks = [part(shark, 'world/first/shark'), part(shark, 'world/second/shark')];
   /** The bait in the pit, and the food for the mermaid. */
@@ -67,7 +67,7 @@ export class pass_32 extends BasePass {
     const js = this.makeMermaid(-837, -68, -1);
     js.NoTrigger = true;
     js.controlEatEffect = true;
-    // A wide screen shows these pins too early: block them until the mermaid arrives.
+    // Block these pins until the mermaid reaches them.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [onReach(-12, () => this.drain(0))] },
@@ -171,7 +171,7 @@ export class pass_32 extends BasePass {
     });
   }
 
-  /** If pin 5 is open, the mermaid swims to the bait. With the bait gone, the second shark attacks or she swims up. */
+  /** Moves the mermaid past pin 5, or lets the second shark attack. */
   private enter(): void {
     const { open, sharksAlive, sharks, meals } = this;
     if (this.mermaidAt !== PAST || !open.has(5)) return;
@@ -183,7 +183,7 @@ export class pass_32 extends BasePass {
 
   // --- lava
 
-  /** Pours lava on the mermaid (`side` 0) or on the first shark (`side` 1). If pin 3 is out, lava reaches both. */
+  /** Pours lava on the mermaid (`side` 0) or on the first shark (`side` 1). */
   private drain(side: 0 | 1): void {
     const { lavas, streams, lake, isPin3In, sharksAlive, sharks, crust } = this;
     const pin = [this.pin1, this.pin2][side];

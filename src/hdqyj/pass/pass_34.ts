@@ -92,7 +92,7 @@ export class pass_34 extends SixAreas {
     },
   };
 
-  /** Moves the mermaid or the shark when both walls in the lower row of areas are open. */
+  /** Moves the mermaid or the shark when the three lower areas are connected. */
   private openWholeRow(): void {
     const { _curPosState: her, _curSharkState: hunter, is_full } = this;
     if (this._curFoodState !== 5) return;

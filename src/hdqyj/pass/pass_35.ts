@@ -20,7 +20,7 @@ type Swimmer = 'shark' | 'blue' | 'her';
 
 const BAIT_TRAVEL = 190;
 
-/** When a gate opens, all who can reach it swim through: first the shark, then the small fish, then the mermaid. */
+/** When a gate opens, first the shark swims through, then the small fish, then the mermaid. */
 export class pass_35 extends Rooms {
   shark = part(shark, 'large/shark');
   blue = part(shark, 'small/shark');
@@ -101,7 +101,7 @@ export class pass_35 extends Rooms {
     return places;
   }
 
-  /** Returns the path between two rooms if it needs the gate `way`, else null. */
+  /** Returns the path that the gate `way` opens between two rooms, or null. */
   private pathThrough(way: Passage, from: number, to: number): number[] | null {
     const others = this.open.filter((one) => one !== way);
     return route(from, to, others) ? null : route(from, to, this.open);

@@ -14,7 +14,7 @@ import { onCross, onPullOut } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
-/** Indices of the rooms: the mermaid's room at the top, then the four rooms that form a ring. */
+/** Indices of the mermaid's room and of four rooms that form a ring. */
 const [MERMAID_ROOM, RIGHT, FOOD, EXIT, LEFT] = [0, 1, 2, 3, 4];
 const GONE = -1;
 
@@ -109,7 +109,7 @@ export class pass_36 extends RingLevel {
     else this.sharkMove(5);
   }
 
-  /** Called when pin 2 opens the mermaid's room. A fish that can get in swims in; otherwise the mermaid swims down. */
+  /** Lets a fish into the mermaid's room. If none can reach it, the mermaid swims out. */
   private openHers(): void {
     if (this.isCoupleAt(RIGHT)) this.swimPair([MERMAID_ROOM]);
     else if (this.isCoupleAt(LEFT)) this.swimPair([RIGHT, MERMAID_ROOM]);
@@ -186,7 +186,7 @@ export class pass_36 extends RingLevel {
 
   // --- the small fish
 
-  /** Moves the blue fish to the red fish. If the red fish is still there, they become a couple. */
+  /** Moves the blue fish to the red fish. Then the two swim together. */
   private fallInLove(): void {
     const [, blue, red] = this.sharks;
     const { x, y } = this._area[LEFT];

@@ -23,7 +23,7 @@ import { shark } from '../shark.ts';
 const START = { x: -167, y: -329 };
 const WELL_DEPTH = 350;
 
-/** The waterfall presses the mermaid down into the last well. Without the waterfall, bubbles carry her up. */
+/** The waterfall pushes the mermaid down to the food. Without it, bubbles carry her up. */
 export class pass_38 extends BasePass {
   shark = part(shark);
   yuer = part(BaitCollider);
@@ -82,7 +82,7 @@ export class pass_38 extends BasePass {
 
   private dropBait(): void {
     this.yuer.node.run(moveByY(0.5, -155));
-    // The bait keeps the shark from the food: one drag of pin 2 may now open the wells of both.
+    // One drag may open pin 2 fully, because the bait now distracts the shark.
     this.farStage.needsOwnDrag = false;
   }
 

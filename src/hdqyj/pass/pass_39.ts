@@ -20,11 +20,11 @@ import { shark } from '../shark.ts';
 const FOOD_PLACE = 0;
 const EXIT_X = -262;
 
-/** Gates. When pin 2 is pulled, it opens the gate `2-1` first, then `2-2`. */
+/** Pin and stage of a gate. Pin 2 opens `2-1` first, then `2-2`. */
 type Gate = '1-2' | '2-1' | '2-2' | '4-1' | '4-2';
 type Turns = Record<Gate, readonly [Direction, Direction, Direction, Direction]>;
 
-/** Direction in which the mermaid leaves each of the four rooms when a gate opens or closes; 1 is clockwise. */
+/** Direction in which the mermaid swims from each of the four rooms; 1 is clockwise. */
 const HER_TURNS: Turns = {
   '1-2': [1, 1, 1, 1],
   '2-1': [1, -1, 0, 0],
@@ -75,7 +75,7 @@ export class pass_39 extends RingLevel {
     this.startWatchWholeScene(camera, camera);
   }
 
-  /** Returns a trigger that unlocks `pin` while the trigger's own pin is pulled out past `switchNum` px. */
+  /** Returns a trigger for another pin. While that pin is pulled out, `pin` is unlocked. */
   private unlockTrigger(switchNum: number, pin: organ_1, switchIndex = 0): Trigger {
     return onCross(switchNum, (out) => pin.lock(!out), switchIndex);
   }
@@ -127,7 +127,7 @@ export class pass_39 extends RingLevel {
     app.action(to(this._area[place], seconds), () => this.isOver || done?.(), node);
   }
 
-  /** Moves a character from room to room. If `isExitOpen`, the character swims on from room 1 to the exit. */
+  /** Moves a character along `places`. If `isExitOpen`, the character leaves the ring at room 1. */
   private swimAlong(who: 'her' | 'shark', from: number, places: number[], isExitOpen: boolean): void {
     const { player, shark } = this;
     if (!places.length) return;

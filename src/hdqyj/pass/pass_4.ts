@@ -22,7 +22,7 @@ const MERMAID_IN_DEN: Point = { x: 194, y: 43 };
 const PASSAGE: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
-/** The lift blocks the gate while its y is between `BARS` and `CLEAR`. Above `TOP`, its passengers get off. */
+/** The lift blocks the gate while its y is between `BARS` and `CLEAR`. */
 const [BARS, CLEAR] = [10, 128];
 const TOP = 130;
 
@@ -125,7 +125,7 @@ export class pass_4 extends LiftLevel {
     this.pond.moveSurface(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
   }
 
-  /** True if the shark can reach the gate because the lift is down or the shark is below the lift. */
+  /** True if the shark can get past the lift to the gate. */
   private get isAtGate(): boolean {
     const { y } = this.liftAt;
     return y <= BARS || this.sharkDB.node.y < y;

@@ -17,7 +17,7 @@ import { organ_1 } from '../organ_1.ts';
 import { poke } from '../poke.ts';
 import { shark } from '../shark.ts';
 
-/** Where the mermaid stops: first at her start, then behind pin 1, behind pin 2, and so on. */
+/** Where the mermaid stops: at the start, then behind each of pins 1 to 4. */
 const STOPS: readonly Point[] = [
   { x: -172, y: -317 },
   { x: 62, y: -272 },
@@ -136,7 +136,7 @@ export class pass_40 extends SeaLevel {
     this.send(to(STOPS[1], 1.5));
   }
 
-  /** Moves the shark to the bottom of the shaft, where it bumps against a hole that is too small. */
+  /** Makes the shark bump against a hole that is too small for it. */
   private shutSharkOut(): void {
     const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
     this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));

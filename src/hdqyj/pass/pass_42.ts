@@ -30,7 +30,7 @@ import { onCross, onPullOut, type PinSetup } from '../Organ.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
-/** Places on the mermaid's two paths. The upper path ends where the bait falls, the lower path leads to the food. */
+/** Places on the mermaid's paths. Only the lower path leads to the food. */
 const PLACES = {
   start: { x: 0, y: 0 },
   above: { x: 0, y: 235 },
@@ -60,12 +60,12 @@ export class pass_42 extends SeaLevel {
   blade = node();
   lava = part(pool);
   tank = part(pool);
-  /** Lava from the lake. Path 0 leads to the mermaid, path 1 into the empty tank. */
+  /** Lava from the lake: `paths[0]` leads to the mermaid, `paths[1]` into the empty tank. */
   leak = part(liquid);
   cooling = part(liquid);
   drain = part(liquid);
   steam = node();
-  /** Cooled lava: in the lake, and where lava has flowed to the left. */
+  /** Cooled lava: in the lake, and on the mermaid's path. */
   crusts = nodes('crust');
   stream = part(falls);
   crater = part(pool);
@@ -112,7 +112,7 @@ export class pass_42 extends SeaLevel {
     return { name: `pin${i}`, trigger: [onPullOut(num, callback)] };
   }
 
-  /** Returns a pin that lets the mermaid through each time it is pulled: from the start to `place`, or back. */
+  /** Returns a pin that lets the mermaid swim from the start to `place`, and back. */
   private door(i: number, place: Place, seconds: number, then: () => void): PinSetup {
     const pass = (out: boolean) => {
       if (out && this.mermaidAt === 'start') this.swim([[place, seconds]], then);
@@ -266,7 +266,7 @@ export class pass_42 extends SeaLevel {
     if (this.sharkState === 'den') this.send('den', ['bend', 1]);
   }
 
-  /** Opens the way to the food. If the mermaid isn't at the place `post` yet, the shark takes the food. */
+  /** Opens the way to the food for the mermaid and the shark. */
   private openFeast(): void {
     const { sharkState } = this;
     if (this.isAtPost) this.leave();

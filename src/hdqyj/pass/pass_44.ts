@@ -38,10 +38,7 @@ const OVER_START = { x: -213, y: 402 };
 const LEDGE = { x: -21, y: 402 };
 const CAVE = { x: -21, y: 228 };
 
-/**
- * Behind the first shark's cave, a portal takes the mermaid to a hatch. If the player doesn't open the hatch in time,
- * she drifts on to the second shark.
- */
+/** The player has to open the hatch before the mermaid drifts on to the second shark. */
 export class pass_44 extends BasePass {
   sharks = nodes('shark');
   lahuan = node();

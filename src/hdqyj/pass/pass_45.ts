@@ -40,13 +40,10 @@ const PASSAGES: Record<string, Passage> = {
 };
 const DOORS = [...'ABCDEFG'];
 
-/** A board pushes the mermaid `CARRY_DISTANCE` px ahead, but only if she is at least `GRIP_DISTANCE` px away. */
+/** Px between a board and the mermaid while it pushes her, and the minimum to start pushing. */
 const [CARRY_DISTANCE, GRIP_DISTANCE] = [50, 30];
 
-/**
- * The mermaid swims back and forth between doors A and D until a board pushes her to another door: from A to B, which
- * leads to the shark, or from D to C, which leads to the key.
- */
+/** The mermaid swims between doors A and D until a board pushes her to B or C. */
 export class pass_45 extends BasePass {
   doors = DOORS.map((letter) => part(PortalCollider, `portal${letter}`));
   shark = part(shark);
@@ -56,7 +53,7 @@ export class pass_45 extends BasePass {
   pin3 = part(organ_3);
   /** Letter of the door from which the mermaid came; empty while she is in a passage. */
   private door = 'A';
-  /** Doors don't react while this is true: the mermaid is in a passage or has just left it. */
+  /** True while the mermaid is in a passage or has just left it. */
   private isComing = false;
   private carried = false;
   private sharkLives = true;
@@ -120,7 +117,7 @@ export class pass_45 extends BasePass {
     this.pause(state, this.player.node, this.shark.node);
   }
 
-  /** Lets a board push the mermaid. `before` and `y`: the board's y before and after its movement. */
+  /** Lets a board push the mermaid while it moves from `before` to `y`. */
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
@@ -216,7 +213,7 @@ const door = (letter: string, at: readonly [number, number], color: string): Nod
   parts: [use(poke), use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
 });
 
-/** Pin with a wide board. Its ring is above the board if `side` is 1, below if `side` is -1. */
+/** Pin with a wide board. `side`: 1 if the ring is above the board, -1 if below. */
 const board = (name: string, at: readonly [number, number], width: number, side: 1 | -1): NodeData => {
   const length = 206;
   const travel = 125;

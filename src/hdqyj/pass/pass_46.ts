@@ -12,7 +12,7 @@ import { onCross, type PinSetup, type RangeEnd } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Each pin pushes the mermaid along `axis`, `gap` px ahead of the pin. `end` is the `RangeEnd` at which she stops. */
+/** Each pin pushes the mermaid along `axis`, `gap` px ahead, up to the pin's limit `end`. */
 const LEGS = [
   { axis: 'y', gap: 100, end: 1 },
   { axis: 'x', gap: 100, end: 1 },
@@ -25,7 +25,7 @@ const LEGS = [
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
 const SECONDS_UNDER_BLADE = 6;
 
-/** Five pins carry the mermaid, one after another. The player has to move each pin before she reaches it. */
+/** Five pins carry the mermaid, one after another. */
 export class pass_46 extends BasePass {
   knife = node();
   protected override _area = [
@@ -90,7 +90,7 @@ export class pass_46 extends BasePass {
     else this.meetPin(stop);
   }
 
-  /** Moves the next pin to the mermaid, to carry her on. */
+  /** Moves the next pin to the mermaid. */
   private meetPin(stop: number): void {
     const { axis } = LEGS[stop];
     this.pins[stop].node.run((axis === 'x' ? moveToX : moveToY)(0.2, this.startOf(stop)));

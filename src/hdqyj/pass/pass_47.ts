@@ -31,10 +31,7 @@ const LAVA = { x: 675, reach: 90, seconds: 1.8 };
 
 const [START, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
 
-/**
- * Two saws block the mermaid's path, then a shark, which only falling lava can stop. The path at the bottom is too hot
- * until water cools the lava below it.
- */
+/** The mermaid has to get past two saws, a shark and a hot floor. */
 export class pass_47 extends BasePass {
   button = node();
   knives = nodes('knife');
@@ -137,7 +134,7 @@ export class pass_47 extends BasePass {
 
   // --- the saws
 
-  /** Called when pin 1 moves. Each push moves the saws off the mermaid's path, or back onto it. */
+  /** Each push of pin 1 moves the saws away, or back onto the mermaid's path. */
   private press(isOut: boolean): void {
     this.button.run(moveToX(0.1, isOut ? 0 : -10));
     if (isOut || this.areSawsMoving) return;
@@ -202,7 +199,7 @@ export class pass_47 extends BasePass {
     });
   }
 
-  // --- the hot floor
+  // --- the shaft and the hot floor below it
 
   private openShaft(): void {
     this.shaftOpen = true;

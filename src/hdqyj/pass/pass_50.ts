@@ -39,7 +39,7 @@ const FISH_OFFSET = 72;
 
 type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
 
-/** Two columns above the ground. Pin 6 is the columns' floor, pin 7 covers the maelstrom, pin 8 divides the ground. */
+/** Pin 6 is the floor of two columns. Pin 7 covers the maelstrom below them. */
 export class pass_50 extends BasePass {
   shark = part(shark, 'upper/shark');
   lantern = part(shark, 'lower/shark');
@@ -68,7 +68,7 @@ export class pass_50 extends BasePass {
     [pin1.throughRing, pin3.throughRing] = locks;
     pin1.lock(true);
     pin3.lock(true);
-    // Pin 4 is already pulled out by 100 px at the start. Pushed in, it locks pin 2.
+    // Pin 4 starts pulled out by 100 px.
     pin4.ORIGINAL_POS = { x: pin4.node.x, y: pin4.node.y + 100 };
     this.setUpOrgans([
       { name: 'pin1', trigger: [onCross(62, (out) => pin3.lock(!out))] },
@@ -195,7 +195,7 @@ export class pass_50 extends BasePass {
     });
   }
 
-  /** Below the right-hand column, characters sink into an open maelstrom. If it is closed, the lantern fish attacks. */
+  /** An open maelstrom pulls in the characters above it. If it is closed, the lantern fish attacks. */
   private checkRightColumn(): void {
     const { mermaidAt, lantern, open } = this;
     const sinks = open.has('maelstrom');
@@ -229,7 +229,7 @@ export class pass_50 extends BasePass {
     const { fishLives, fishAt, open } = this;
     this.dropFood();
     if (!fishLives) return;
-    // The lantern fish stops beside an open maelstrom: skip the check, which would sink the fish.
+    // Don't let an open maelstrom pull in the lantern fish here.
     if (open.has('ground')) this.roam(() => open.has('maelstrom') || this.checkRightColumn());
     else if (fishAt !== RIGHT_FOOT) this.sendFish([fishAt === LEFT ? LEFT_FOOT : LEFT]);
   }

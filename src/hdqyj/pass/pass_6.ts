@@ -103,7 +103,7 @@ export class pass_6 extends BasePass {
     js.run();
     this.moveTo(LOWER, mermaid, 1, () => {
       this.mermaidAt = LOWER;
-      // From now on, opening the floor only harms the mermaid: poison comes down.
+      // Opening the floor could now pour poison on the mermaid.
       this.floorTrigger.isHarmful = true;
       if (this.gateOpen) this.leave(1.5);
       else this.waitIdle();

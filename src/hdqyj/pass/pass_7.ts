@@ -15,13 +15,13 @@ import { LOSS } from '../losses.ts';
 import { onCross, onReach } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Ranges of the fan's angle in degrees: the jar spills in `SPILL`, the food falls off in `DROP`. */
+/** Angles at which the fan spills the poison and drops the food. */
 const SPILL = [24, 125] as const;
 const DROP = [157, 191] as const;
 
 const [MERMAID_CELL, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
 
-/** Four cells in a ring, with pins between them. The mermaid starts at the bottom left; the exit is at the top left. */
+/** Four cells form a ring. A pin separates each cell from the next. */
 export class pass_7 extends BasePass {
   fan = part(fan);
   poisonIn = node();
@@ -116,7 +116,7 @@ export class pass_7 extends BasePass {
     else js.idle();
   }
 
-  /** Moves the mermaid to the exit. If she is hungry, she drinks the poison in front of it. */
+  /** Moves the mermaid to the exit, or lets her drink the poison if she is hungry. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
     if (this.is_full) {
@@ -153,7 +153,7 @@ export class pass_7 extends BasePass {
     this.moveTo(BESIDE, this.food, 0.6);
   }
 
-  /** Spills the jar into the cell under the fan. From there, the poison flows on past all open pins. */
+  /** Spills the jar. The poison flows from the cell under the fan past all open pins. */
   private spill(stream: liquid): void {
     const { pinsOpenForPoison } = this;
     /** For each poisoned cell: its distance from the cell under the fan, in cells. */

@@ -27,7 +27,7 @@ const CORNER: Point = { x: 12, y: 111 };
 const LOW = -160;
 const CLEAR = -80;
 
-/** Where a character is. `down` or `up`: on the lift, which was last at the bottom or at the top. */
+/** Where a character is. `down` and `up` mean on the lift. */
 type Place = 'down' | 'up' | 'pocket' | 'chamber' | 'corner' | 'niche' | 'food';
 
 export class pass_8 extends LiftLevel {
@@ -162,7 +162,7 @@ export class pass_8 extends LiftLevel {
     this.send(mermaid, turn(-1), to(CHAMBER, 0.5), ...on);
   }
 
-  /** Moves the characters through the top gate. If the lift is up, the shark swims past it, otherwise onto it. */
+  /** Moves the characters through the top gate. */
   private passTop(): void {
     const { node: fish } = this.sharkDB;
     const { x, y } = this.liftAt;

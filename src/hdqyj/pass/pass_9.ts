@@ -18,13 +18,10 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** Offsets of pin 2 in px at which the food on the stone stops moving with the pin, and at which the food falls. */
+/** Offsets of pin 2 at which the food stops moving with the pin, and at which it falls. */
 const [CARRIED, GONE] = [30, 200];
 
-/**
- * Pin 1 carries water and the food, pin 2 carries lava. The water turns the lava to stone. Then pin 2 can push the
- * water in the duct over pin 1.
- */
+/** The water on pin 1 has to turn the lava on pin 2 to stone. */
 export class pass_9 extends SeaLevel {
   chukou = node();
   /** Water on pin 1. Visible only while it runs out. */
@@ -73,7 +70,7 @@ export class pass_9 extends SeaLevel {
     return this.pin2.node.x - this.pin2.ORIGINAL_POS.x;
   }
 
-  /** Pours the water onto the lava, which turns to stone. Pin 1 can't be pushed back any more. */
+  /** Pours the water onto the lava, which turns to stone. */
   private coolLava(): void {
     this.pin1.MOVE_LIMIT_MIN = 50;
     app.sound('shuiliu');

@@ -5,7 +5,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
 import type { Mood } from './people.ts';
 
-/** SVG paths of closed eyes, in a view box of 40 x 40 centred on the eye. */
+/** SVG paths of closed eyes, in a view box of 40 x 40. */
 const CLOSED: Partial<Record<Mood, string>> = {
   asleep: 'M10 18q10 10 20 0',
   delighted: 'M10 25q10-20 20 0',
@@ -36,7 +36,7 @@ export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
 /** True if dark lines would be invisible on this fur colour. */
 const isDark = (fur: string): boolean => [1, 3, 5].every((at) => Number.parseInt(fur.slice(at, at + 2), 16) < 0x68);
 
-/** Returns the layers of one eye. `side`: 0 = left, 1 = right, null = the animal is in profile. */
+/** `side`: 0 for the left eye, 1 for the right, null if only one eye is visible. */
 function eyeOf([x, y, half, fright = 1]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
   const r = half * unit;
   const at = (dx: number, dy: number) => [(x - 16) * unit + dx * r, (16 - y) * unit + dy * r] as const;

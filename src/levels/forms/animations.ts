@@ -35,7 +35,7 @@ export function revolve(light: Node): void {
   spin(light, 4);
 }
 
-/** Anchor for the picture of a pointing hand: the node's position is next to the fingertip. */
+/** Anchor next to the fingertip in the picture of a pointing hand. */
 export const POINTING = { anchor: [-0.1, 1.1] } as const;
 
 export function pointAt(hand: Node, { x, y }: Node): void {
@@ -108,7 +108,7 @@ const HOP = clip('velto_kfw_jump');
 
 const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
 
-/** Makes the crow drink, hop away and come back. Calls `done` while the crow is away, and runs `more` at the end. */
+/** Makes the crow drink, hop away and come back. Calls `done` while the crow is away. */
 export function drinkAndLeave(
   level: Level,
   crow: Node,

@@ -15,14 +15,14 @@ export interface Answer {
 export abstract class AutoLevel extends Level {
   /** True once the level is solved. */
   isEnd = false;
-  /** True if the player has done what is needed before the level can be solved. */
+  /** True if only the final action is missing, such as a tap on the correct button. */
   isFinsh = false;
   /** True while an item is dragged. Setting this to false stops all drags. */
   isMoving = false;
   heldCount = 0;
 
   protected readonly rightId: number = 2;
-  /** If true, the correct button solves the level only if `isFinsh` is true. */
+  /** False if the correct button solves the level without any preparation. */
   protected readonly needsFlag: boolean = true;
   /** Where the mark for a wrong answer appears. Default: on the item that the player chose. */
   protected readonly crossAt?: Point;
@@ -78,14 +78,14 @@ export abstract class AutoLevel extends Level {
     this.showWrongMark({ on, at, after, lost });
   }
 
-  /** Shows a wrong mark for a failure, such as a car crash, that doesn't count as a wrong answer. */
+  /** Shows a wrong mark without reporting a wrong answer, for example after a car crash. */
   protected lose(on: Node): void {
     if (!this.isEnd) this.playWrongAction(on, undefined, true);
   }
 
   /** Called when a wrong mark has disappeared. Levels override this to reset their items. */
   init(): void {
-    // Clear only typed text. The player can correct a number that was entered with buttons.
+    // Clear typed text. A number entered with buttons stays, so that the player can correct it.
     if (this.entry?.node.get(EditBox)) this.entry.clear();
   }
 }

@@ -17,7 +17,7 @@ import { AutoLevel } from './auto.ts';
 import { swellWith } from './gestures.ts';
 
 export interface CarryRules extends Omit<DragOptions, 'onStart' | 'onMove' | 'onRelease' | 'canMove'> {
-  /** Called after each movement with the finger's world position and path length. Returning true releases the item. */
+  /** Called after each movement of the finger. Returning true releases the item. */
   onMove?: (finger: Point, path: number) => boolean | undefined;
   onRelease?: (tap: boolean, how: DragEnd) => void;
 }
@@ -61,7 +61,7 @@ export function makeDecoy(level: AutoLevel, item: Node, step: DragConstraint): v
   });
 }
 
-/** The level is solved once the dragged item reaches its target. An item released earlier jumps home. */
+/** The player drags an item to a target. Items released elsewhere jump home. */
 export abstract class MeetLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = node('place');
@@ -83,7 +83,7 @@ export abstract class MeetLevel extends AutoLevel {
       },
       onRelease: (tap) => {
         if (!this.isEnd) this.missed(item, home, tap);
-        // The player was still holding this item when another item solved the level.
+        // Another item solved the level while the player was holding `item`.
         else if (item !== this.sunNode) goHome(item, home, 0);
       },
     });
@@ -102,7 +102,7 @@ export abstract class MeetLevel extends AutoLevel {
 export abstract class CoverLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = nodes('target');
-  /** Places of the targets at the start. The item must reach these places, even if a target has moved. */
+  /** The item must reach the targets' original places, even if a target has moved. */
   mountainPos: { pos: Point; place: Rect; isIn: boolean }[] = [];
   /** If true, the item is drawn in front of all others during a drag. */
   protected readonly raise: boolean = true;
@@ -145,7 +145,7 @@ export abstract class CoverLevel extends AutoLevel {
     return this.covered(this.mountainPos.indexOf(reached));
   }
 
-  /** Called each time the item reaches a target. Returning true releases the item. */
+  /** Called when the item reaches target `_i`. Returning true releases the item. */
   protected covered(_i: number): boolean {
     if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
     this.solve();

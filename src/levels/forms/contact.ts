@@ -30,7 +30,7 @@ class Contact extends Component implements OverlapListener {
   }
 }
 
-/** Calls `met` when the node's collider touches another collider, then `stayed` in each frame until they part. */
+/** Calls `met` when a collision starts, then `stayed` in each frame of the collision. */
 export const onContact = (node: Node, met: Met, stayed: Met = () => {}): void => {
   node.addComponent(Contact, (contact) => {
     contact.met = met;
@@ -46,7 +46,7 @@ class Bump extends Component {
   }
 }
 
-/** Calls `met` when the node's body hits another, with the other body's tag and the world position of the contact. */
+/** Calls `met` when the node hits another body. `tag` is that body's tag. */
 export const onBump = (node: Node, met: (tag: number, at: Point) => void): void => {
   node.addComponent(Bump, (bump) => {
     bump.met = met;

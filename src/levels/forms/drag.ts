@@ -16,11 +16,11 @@ const SLACK = 30;
 
 const among = (value: number, [from, to]: Range) => value >= from - SLACK && value <= to + SLACK;
 
-/** True if the offset from `from` to `thing` is within these ranges in px: `right` for x, `above` for y. */
+/** True if `thing` is `right` px to the right of `from` and `above` px above it. */
 export const isAtOffset = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   among(thing.x - from.x, right) && among(thing.y - from.y, above);
 
-/** Stops all drags of a node's descendants until their `canMove` is set to true again. */
+/** Stops all drags in a node's subtree and prevents new ones. */
 export function stopDrags(root: Node): void {
   for (const dragger of root.getAllInTree(velto_kfw_TouchDragger)) dragger.stopMove();
 }
@@ -31,7 +31,7 @@ export abstract class DragLevel extends ConfirmLevel {
   protected readonly period: number = 0.1;
   /** If true, nothing is checked while the player holds an item. */
   protected readonly skipWhileHeld: boolean = true;
-  /** The first `decoyCount` items are decoys. Checks continue while the player holds a decoy. */
+  /** The first `decoyCount` items in `draggers` are decoys: holding one doesn't stop the checks. */
   protected readonly decoyCount: number = 0;
   protected draggers: velto_kfw_TouchDragger[] = [];
 

@@ -7,9 +7,9 @@ import { levelOf } from './level-of.ts';
 
 /** Settings of a level with an input field. */
 export interface EntryLevel {
-  /** The right answer, or several. Empty if no input is right. */
+  /** One or more right answers. Empty if every input is wrong. */
   readonly answer: string | number | readonly (string | number)[];
-  /** Start value of a counter. */
+  /** Number in the field at the start. */
   readonly first?: number;
   readonly most?: number;
 }
@@ -70,7 +70,7 @@ export class Entry extends Component {
   onClearBtn(): void {
     this.write(this.blank);
   }
-  /** Appends a digit. In a number box, the digit replaces a 0, and numbers above `LARGEST` stay as they are. */
+  /** Appends a digit, unless the field is full. */
   onNumBtn(_event: unknown, sign: string): void {
     const { text, count, labels } = this;
     if (labels.length > 1) this.write(text + sign, text.length === labels.length);

@@ -7,16 +7,16 @@ import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
 import { makeRoom } from './question.ts';
 
-/** The player must tap the right spot. The invisible ring around it appears when tapped. */
+/** The player must tap the right spot, which then gets a red ring. */
 export abstract class FindLevel extends AutoLevel {
   redCircle = node();
-  /** The picture to search. A tap beside the right spot shows a wrong mark at the finger. */
+  /** The picture to search. Tapping a wrong spot shows a wrong mark there. */
   pic = optionalNode('pic');
   protected override readonly needsFlag = false;
   protected readonly ringFade: number = 0.3;
   /** If true, the picture grows while touched. */
   protected readonly swells: boolean = false;
-  /** If true, wrong taps get a wrong mark even after the level is solved. */
+  /** If true, wrong marks also appear after the level is solved. */
   protected readonly neverDone: boolean = false;
 
   override onLoad(): void {

@@ -16,14 +16,14 @@ export interface Invitation {
   otherwise?: string;
   /** Analytics names for started and completed shares. */
   counted?: readonly [press: string, made: string];
-  /** If true (default), the shared link contains the id of the share message. */
+  /** If true (default), the shared link identifies the share message. */
   known?: boolean;
   /** If true, the level isn't told about a completed share on WeChat. */
   quiet?: boolean;
   failed?: () => void;
 }
 
-/** Functions of the game that levels call. These defaults are for a level that runs without the game. */
+/** Functions of the game that levels call. The game replaces these defaults in `connectHost`. */
 export const host = {
   sound(clip: Clip): void {
     audio.play(clip);
@@ -50,16 +50,16 @@ export const host = {
     return false;
   },
   banner(_shown: boolean): void {},
-  /** Calls `tell` with the screen's brightness, from 0 to 1. Returns false if the platform can't read it. */
+  /** Passes the screen's brightness (0 to 1) to `_tell`. Returns false if the platform can't read it. */
   brightness(_tell: (value: number, isIOS: boolean) => void): boolean {
     return false;
   },
   giveKey(): void {},
   /** Shows or hides the game's bottom buttons, which a level's own panel would overlap. */
   bottomButtons(_shown: boolean): void {},
-  /** True in a phone's browser. Levels accept taps there, since shaking the phone may not be detected. */
+  /** True in a phone's browser, where levels also accept a tap instead of shaking the phone. */
   inMobileBrowser: (): boolean => false,
-  /** Seconds from a level's start until the game may point at the hint button. */
+  /** Seconds until the game may point at the hint button. */
   patience: (): number => 60,
 
   /** If set, the game's skip button calls this instead of skipping the level. */

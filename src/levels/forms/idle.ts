@@ -15,9 +15,9 @@ import { animateGroup, hasActiveTween, isMovedByTween, lidsOf, pivotOf } from '.
 const BLINK = 0.12;
 const MOVE_SECONDS = 0.6;
 
-/** Words in questions about what is real or different, where any idle animation could mislead. */
+/** Questions with these words get no idle animations, which could mislead the player. */
 const ALIKE = /真|镜|一样|不同|与众|特别/;
-/** Words in questions about sizes, balance or hidden items, where characters only blink: moves could mislead. */
+/** With these words in the question, characters only blink, because moving items could mislead the player. */
 const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
 /** Picture names of sleeping characters, whose only idle animation is breathing. */
 const SLEEPING = /asleep|in-bed/;
@@ -27,7 +27,7 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 
 const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
 
-/** Returns the groups that may move: living or hanging items, and all items of the same size, such as cards. */
+/** Returns the items that may move: living and hanging ones, and others of the same size. */
 function movableGroups(level: Node): Group[] {
   const groups = findGroups(level);
   const sizes = new Set<string>();
@@ -77,7 +77,7 @@ export function idle(page: Component): void {
   }
 
   if (JUDGED.test(asked)) return;
-  /** Positions at the previous check. If they change, the level itself moves items and needs no idle animation. */
+  /** Previous positions of the items. Idle animations play only while the level itself moves nothing. */
   let before = '';
   const stirOne = () => {
     page.after(between(2, 4), stirOne);

@@ -8,9 +8,9 @@ import { levelAreaBetweenBars, onResized } from './area.ts';
 /** Px of an item that must be visible, so that the player can find it. */
 const MIN_VISIBLE = 50;
 
-/** Moves dragged items back into view when the screen size changes, such as when the phone is turned. */
+/** Moves dragged items back into view when the screen size changes. */
 export class KeepInView extends Component {
-  /** Area that was visible since the last `afterResize`. Only items in it are moved back into view. */
+  /** Area that was visible before the resize. Only items from this area are moved back into view. */
   private seenArea = levelAreaBetweenBars();
 
   override onLoad(): void {

@@ -37,7 +37,7 @@ export const matchbox = (at: Spot, rotation: number): NodeData =>
     { rotation },
   );
 
-/** Matches of a digit: x and y from the digit's centre in match lengths, and rotation in degrees. */
+/** Position (in match lengths) and rotation (in degrees) of each matchstick in a digit. */
 const SEGMENTS = {
   top: [0, 1, 90],
   upperLeft: [-0.5, 0.5, 0],
@@ -68,7 +68,7 @@ export const segmentPosition = ([x, y]: Spot, place: Segment): Spot => [
   y + SEGMENTS[place][1] * MATCH,
 ];
 
-/** Returns the matches of a digit. `names` sets node names for some of them. */
+/** Returns the matchsticks that form a digit. `names` sets node names for some of them. */
 export const digit = (which: number, at: Spot, names: Partial<Record<Segment, string>> = {}): NodeData[] =>
   DIGITS[which].map((place) =>
     match(names[place] ?? `${which}-${place}`, segmentPosition(at, place), SEGMENTS[place][2]),

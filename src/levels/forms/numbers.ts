@@ -48,7 +48,7 @@ export const slots = (count: number, [wide, high]: Spot, gap: number, at: Spot =
     { size: [count * (wide + gap) - gap, high], parts: [characterInput(count)] },
   );
 
-/** Number box with minus, plus, clear and OK buttons. They stay in front of items dropped on them. */
+/** Number box with minus, plus, clear and OK buttons, all in front of dropped items. */
 export const counterButtons = (): NodeData[] =>
   [
     numberBox([0, PANEL_Y], [170, 110]),
@@ -69,7 +69,7 @@ export const counterLevel = (
 
 const FIELD = [-134, -112] as const;
 
-/** Number box of the keypad, with room for the check mark beside the number. */
+/** Number box of the keypad, wide enough to also show the check mark. */
 const numberField = (blank = '0') => numberBox(FIELD, [390, 100], blank);
 
 export const keypadButtons = (field = numberField()): NodeData[] => [
@@ -93,7 +93,7 @@ export abstract class KeypadLevel extends AutoLevel {
   }
 }
 
-/** Builds a level with a keypad. Clearing empties the number box in an `AutoLevel`, and shows 0 in other levels. */
+/** Builds a level with a keypad. A cleared number box shows 0, or nothing in an `AutoLevel`. */
 export const keypadLevel = (
   type: EntryLevelClass,
   words: Words,

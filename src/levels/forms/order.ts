@@ -9,7 +9,7 @@ import { ConfirmLevel } from './options.ts';
 export abstract class ListedOrderLevel extends ConfirmLevel {
   /** Badges with the numbers 1, 2 and so on. */
   numNode = nodes('num');
-  /** Nodes `pos1`, `pos2` and so on, at which the items' badges appear. */
+  /** Positions of the badges: nodes `pos1`, `pos2` and so on. */
   posNode = nodes('pos');
   btnIndexList: number[] = [];
   protected abstract readonly answer: readonly number[];
@@ -37,10 +37,7 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
   }
 }
 
-/**
- * The player must tap the items in the order of the numbers in their click data. A wrong order stays visible for a
- * second, then the wrong mark appears.
- */
+/** The player must tap the items in the order of their click data: 1, 2 and so on. */
 export abstract class TapOrderLevel extends ListedOrderLevel {
   protected get answer(): number[] {
     return this.posNode.map((_, i) => i + 1);

@@ -108,7 +108,7 @@ const GRATE: Layer[] = [
   ),
 ];
 
-/** A barbecue without a fire. Add a fire to the scene before the grill, so that the tray is drawn in front. */
+/** A barbecue without a fire. A fire added before the barbecue is drawn behind the tray. */
 export const grill = (): NodeData[] => [
   ...[-135, -90, -45, 0, 45, 90, 135].map((x, i) =>
     thing(`coal${i + 1}`, [x, -236], { draw: 'circle', fill: i % 2 ? '#4a4e69' : '#5d5468', line: 4 }, [56, 44]),
@@ -527,13 +527,13 @@ export const tag = (at: Spot, words: string): NodeData =>
     [textWidth(words, 32) + 24, 46],
   );
 
-/** A person who was hit so hard that they fly into the sky, with a star beside them. */
+/** A person who was thrown into the sky, with a star beside them. */
 export const flyingAway = (who: string, [x, y]: Spot): NodeData[] => [
   thing('flown', [x, y], who, 84, { rotation: -40 }),
   thing('twinkle', [x + 66, y + 40], 'glowing-star', 66),
 ];
 
-/** A hand that reaches in from the right to hold something. The sleeve extends beyond the side of any screen. */
+/** A hand that reaches in from the right edge of the screen to hold something. */
 export const pinchingHand = ([x, y]: Spot): NodeData[] => [
   thing('sleeve', [x + 1246, y - 10], { draw: 'box', fill: '#9bdcff', radius: 10, steady: true }, [2400, 84]),
   thing('fingers', [x, y], 'pinching-hand', 140, { scale: [-1, 1] }),

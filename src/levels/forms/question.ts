@@ -7,7 +7,7 @@ import { splitForWrapping, textWidth, wrap } from '../../engine/look/text.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
-/** Plain text, or a list of texts and nodes. A node is a gap, or a word that can be tapped. */
+/** Plain text, or a list of texts and nodes, such as words that can be tapped. */
 export type QuestionText = string | readonly (string | NodeData)[];
 
 const QUESTION_Y = 468;
@@ -17,7 +17,7 @@ const LINE_HEIGHT = QUESTION_TEXT_SIZE * 1.3;
 
 export const isQuestionText = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
 
-/** True for any label in a line of the question, such as a word that can be tapped. */
+/** True for every label in the question, such as a word that can be tapped. */
 export const isInQuestion = (node: Node): boolean =>
   !!node.get(Label) && !!node.parent?.children.some((one) => isQuestionText(one) && Math.abs(one.y - node.y) < 10);
 
@@ -67,7 +67,6 @@ export function question(ask: QuestionText, y = QUESTION_Y): NodeData[] {
         add(width, (x) => {
           const line = lines[lines.length - 1];
           const last = line.at(-1);
-          // Appends to the previous label if that is plain text.
           if (last?.name === 'title' && last.text) last.text = { ...last.text, text: last.text.text + piece };
           else
             line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: QUESTION_TEXT_SIZE } });

@@ -45,7 +45,7 @@ function lengthOn(node: Node, { previous: from, location: to }: TouchEvent): num
   return steps && (length * on) / steps;
 }
 
-/** Calls `rubbed` once for every `every` px that the player rubs on a node. */
+/** Calls `rubbed` at intervals of `every` px while the player rubs a node. */
 export function onRub(node: Node, rubbed: () => void, live = () => true, every = 20): void {
   let way = 0;
   node.on('touch-move', (event: TouchEvent) => {
@@ -65,7 +65,7 @@ export function fadeOutByRubbing(node: Node, gone: () => void, live = () => true
   onRub(node, rubbed, () => node.active && live());
 }
 
-/** Calls `stroked` with the length of each finger movement on a node, unless the touch is only a tap. */
+/** Calls `stroked` with the length in px of each finger movement on a node. */
 export function onRubMove(node: Node, stroked: (length: number) => void, live: () => boolean): void {
   let path = 0;
   node.on('touch-start', () => {
@@ -78,10 +78,10 @@ export function onRubMove(node: Node, stroked: (length: number) => void, live: (
   });
 }
 
-/** Opacity (0 to 255) up to which a layer counts as invisible. */
+/** Layers with this opacity (0 to 255) or less count as invisible. */
 export const INVISIBLE_OPACITY = 40;
 
-/** Changes the opacity of `layer` towards `to` while the player rubs a node, then calls `done`. */
+/** Fades `layer` to opacity `to` while the player rubs `node`, then calls `done`. */
 export function fadeByRubbing(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
   const scrub = (length: number) => {
     const by = Math.max(3, 0.45 * length);
@@ -104,7 +104,7 @@ export abstract class WearLevel extends AutoLevel {
   protected get touchArea(): Node {
     return this.pointNode;
   }
-  /** Node passed to `accept` when the layer is gone. */
+  /** Node that counts as the answer when the layer is gone. */
   protected get rubbedItem(): Node {
     return this.pointNode.parent as Node;
   }

@@ -34,20 +34,17 @@ export interface LevelPrefab extends Prefab {
 
 type MarkSpot = readonly [x: number, y: number, size?: number];
 
-/** Position of the check mark in the level, or its offset `at` from the node named `by`. */
+/** Position of the check mark. With `by`: relative to the node of this name. */
 export type CheckMarkSpot = MarkSpot | { by: string; at: MarkSpot };
 
 export interface LevelOptions {
-  /** Nodes to assign to fields of the level class, given as `node('path')`. */
+  /** Nodes for fields of the level class, by field name. Write each node as `node('path')`. */
   bind?: Record<string, Node | Node[]>;
-  /** Default: beside the answer if `optionLevel` or `findLevel` knows it, otherwise in the middle. */
+  /** Default: beside the answer in an `optionLevel` or `findLevel`, otherwise in the middle. */
   checkMark?: CheckMarkSpot;
-  /**
-   * Name of the node that celebrates when the level is solved, or null for none. Default: the answer, or else the item
-   * nearest to the check mark.
-   */
+  /** Name of the node that celebrates when the level is solved. Null: none. */
   winner?: string | null;
-  /** Solves the level when the phone is held or shaken like this, by default for 0.3 seconds. */
+  /** Solves the level when `gesture` has lasted for `seconds` (default: 0.3). */
   hold?: { gesture: Gesture; seconds?: number };
   askY?: number;
 }
@@ -104,7 +101,7 @@ export const draggableExceptOnto = (keys: Rect): NodeOptions => ({
   z: 1,
 });
 
-/** Lets the player drag a word away instead of tapping it. */
+/** Makes a drag away from a word count as a tap on the word. */
 class PressOnDragAway extends Component {
   override onLoad(): void {
     const button = this.node.get(Button) as Button;
@@ -369,7 +366,7 @@ function textWidthOn({ look }: NodeData): number {
     : 0;
 }
 
-/** Returns a place where the check mark doesn't hide the answer: beside or below its text, or at its picture's edge. */
+/** Returns a place for the check mark that doesn't hide the answer. */
 function checkMarkBeside(card: NodeData): MarkSpot {
   const { at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text } = card;
   if (text) return [x + wide / 2 + 30, y - 90, 140];
@@ -381,7 +378,7 @@ function checkMarkBeside(card: NodeData): MarkSpot {
 }
 
 interface OptionLevelOptions extends LevelOptions {
-  /** True to circle the correct card when the level is solved, or the name of another item to circle. */
+  /** What to circle when the level is solved: true for the correct card, or an item's name. */
   ring?: boolean | string;
 }
 
@@ -404,7 +401,7 @@ export function optionLevel(
   });
 }
 
-/** Level where the player must tap the node named `over`, an item or a word of the question. */
+/** Level where the player must tap the item or word named `over`. */
 export function findLevel(
   type: ComponentClass<Level>,
   words: Words,

@@ -1,4 +1,4 @@
-// Backgrounds behind everything, even the question. They are pale, so that cards and texts stay readable.
+// Pale backgrounds of the levels, behind everything else.
 
 import { Component } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
@@ -59,7 +59,7 @@ interface Colours {
   wall?: string;
 }
 interface Framed extends Colours {
-  /** Width in px. From 800 on, the frame's sides are off a phone's screen, which makes room for wide cards. */
+  /** Width in px. At 800 or more, phones don't show the frame's left and right sides. */
   wide?: number;
 }
 
@@ -174,7 +174,7 @@ export const shop = (top: number, { fill = '#f7c6c0', wall = '#fdf0dc' }: Colour
   );
 };
 
-/** A window in a wall. The wall must come earlier in the scene, or it would hide the window. */
+/** A window. It must come after its wall in the scene, to be visible. */
 export const windowAt = ([x, y]: Spot, wide: number, high: number, sky = '#cfeafa'): NodeData => {
   const bar = (size: Spot): Layer => ({ look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 3 }, size });
   const layers: Layer[] = [
@@ -218,7 +218,7 @@ const PATTERNS: readonly string[] = [
   staggered((x, y) => `M${x} ${y - 20}L${x + 13} ${y}L${x} ${y + 20}L${x - 13} ${y}Z`),
 ];
 
-/** Picks an element by height and colour, so that a scene always gets the same one. */
+/** The same `top` and `fill` always give the same element. */
 const pickFor = <T>(all: readonly T[], top: number, fill: string): T =>
   all[(Math.abs(Math.round(top)) + Number.parseInt(fill.slice(1), 16)) % all.length];
 
@@ -428,7 +428,7 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
     const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: PALE_OUTLINE, line: 4 };
     return thing('fence', [x, foot + high / 2], look, [1610, high]);
   };
-  // Each side piece overlaps the middle piece by one picket. The side piece's rails end at this picket.
+  // The pieces overlap by one picket, where the side pieces' rails end.
   return scenery(piece(0, 0, 1610), ...[-1, 1].map((side) => piece(side * FENCE, 8, 1600)));
 };
 
@@ -481,7 +481,7 @@ export const fridge = (
 export const flat = (fill = '#ecd0a6'): NodeData =>
   scenery(ground('flat', 0, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }, 2000));
 
-/** Draws lines across and down the whole screen, as small textures that are scaled up. */
+/** Covers the screen with a grid of lines. */
 function grid(fill: string, wide: number, gap: number, opacity = 1): NodeData[] {
   const lines = (across: boolean): Layer[] =>
     Array.from({ length: 13 }, (_, i) => {
@@ -571,7 +571,7 @@ export const scroll = (top: number, bottom: number, { fill = CREAM, wall = '#ecd
     ...[top, bottom].map((y, i) => thing(`rod${i}`, [0, y], { draw: 'box', fill: '#b5654a', radius: 12 }, [710, 30])),
   );
 
-/** A person who looks over an edge, both hands on it, and looks happy when the level is solved. */
+/** A person who looks over an edge, with both hands on the edge. */
 export const peeper = (
   [x, edge]: Spot,
   head: string,
@@ -589,7 +589,7 @@ export const peeper = (
   const chest = (fill: string) =>
     thing('chest', [x, edge + 1 - size / 4], { draw: 'box', fill, radius: 20 }, [size * 1.1, size / 2 + 8]);
   return scenery(
-    // Without a chest, the head would float when the item in front moves away.
+    // The chest shows when the item in front of the person moves away.
     ...(shirt ? [chest(shirt)] : []),
     thing('head', [x, edge - 3 + high / 2], gladWhenSolved(above), [size, high]),
     ...[-1, 1].map((side) =>

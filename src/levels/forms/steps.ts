@@ -26,7 +26,7 @@ interface Drop extends Change {
 }
 
 interface Press extends Change {
-  /** Id of the step: the click data of a button, or what the level passes to `completeStep`. */
+  /** Id of the step, for example the click data of a button. */
   press: string;
 }
 
@@ -89,10 +89,7 @@ export abstract class StepLevel extends Level {
     makeDraggable(item, { canStart: () => this.open, constraint: inside(() => playArea()), ...grip });
   }
 
-  /**
-   * Lets the player fade `thing` in or out by dragging `tool` over it. Each movement changes the opacity by `by`. At 0
-   * or 255, the step `what` is complete. The first 80 px of a drag change nothing.
-   */
+  /** The player drags `tool` over `thing` to fade it in or out. This completes the step `what`. */
   protected wipe(tool: Node, thing: Node, by: number, what: string): void {
     let from = tool.position;
     let far = false;
@@ -120,7 +117,7 @@ export abstract class StepLevel extends Level {
     } else this.refuse(item);
   }
 
-  /** True if the items of a step were brought together, whichever of them was dragged. */
+  /** True if the player dropped `drag` on one of `onto`, or the other way round. */
   private joined({ drag, onto }: Drop, item: Node): boolean {
     const targets = list(onto);
     const others = item.name === drag ? targets : targets.includes(item.name) ? [drag] : [];
@@ -169,7 +166,7 @@ export abstract class StepLevel extends Level {
     else if (!this.open) this.playRightAction();
   }
 
-  /** Called by buttons that belong to no step. Any click data but "2" is a wrong answer. */
+  /** Shows a wrong mark, except for click data "2". Called by buttons that belong to no step. */
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
     this.showWrongMark({ on: event.target, noQuake: true });

@@ -21,11 +21,11 @@ import { playOpening, press, startle, startPull } from './reactions.ts';
 interface Touched {
   thing: Node;
   from: Point;
-  /** The player draws lines on the touched node. */
+  /** True if the touched node is a drawing area. */
   paints: boolean;
   /** What the item looked like before the touch. */
   before: unknown[];
-  /** The level changed when the finger landed. If the item looks as before at the end of a tap, the item wobbles. */
+  /** True if the level reacted to the start of the touch. */
   changedAtStart: boolean;
   answered: boolean;
   /** Animates an item that the player pulls but can't move. */
@@ -34,13 +34,13 @@ interface Touched {
 
 /** Px that a finger must move to count as pulling. */
 const PULL = 40;
-/** A drawn line up to this length in px is only a dot. It doesn't count as feedback for the touch. */
+/** Drawn lines up to this many px are too short to be noticed. */
 const DOT = 8;
 /** Tweens up to this many seconds are too short to be noticed. */
 const UNNOTICED_SECONDS = 0.15;
 
 const painted = new WeakSet<Node>();
-/** Registers a node on which the player draws. It doesn't wobble, since the drawn line is feedback enough. */
+/** Registers a node on which the player draws, so that a drawn line counts as a reaction. */
 export const registerDrawingArea = (node: Node): void => {
   painted.add(node);
 };
@@ -109,7 +109,7 @@ export class TouchFeedback extends Component implements TouchObserver {
       pull.dragged = { x: at.x - from.x, y: at.y - from.y };
       if (!lifted) return;
       pull.release();
-      // Wobble again: until now the finger covered the item.
+      // Wobble again, because the finger hid the first wobble.
       if (thing.isValid) thing.run(wobble());
       return;
     }

@@ -18,34 +18,32 @@ interface Follow {
   raise?: boolean;
   /** Moves the item's centre to the finger when the drag starts. */
   centred?: boolean;
-  /** Position to which the item returns if another finger solves the level during the drag. */
+  /** Position to which a held item returns when another finger solves the level. */
   home?: Point;
 }
 
-/** Level that handles touches itself. A wrong mark appears on the item that was a wrong answer. */
+/** Level that handles touches itself and shows wrong marks on items. */
 export abstract class TouchLevel extends Level {
   /** True while the level accepts input. */
   only1 = true;
   isClicked = false;
   protected override readonly pause: number = 1.5;
-  /** If true, `onBtn` shows no wrong mark while `only1` is false. */
+  /** If true, `onBtn` shows wrong marks only while the level accepts input. */
   protected readonly guarded: boolean = true;
 
   override get open(): boolean {
     return this.only1;
   }
 
-  /** Shows a wrong mark on a node. The `id` 9 means that a tap does nothing. */
+  /** Shows a wrong mark on a node. Buttons with the `id` 9 do nothing. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
     this.showWrongMark({ on: at });
   }
 
-  /**
-   * Shows a wrong mark that slides to `home` with its item. A new mark shakes the item under it, so the mark is created
-   * at `home`, away from other items.
-   */
+  /** Shows a wrong mark that slides to `home` with its item. */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
+    // Create the mark at `home`, because a new mark shakes any item under it.
     const mark = this.showWrongMark({ at: home });
     mark.position = item.position;
     mark.run(moveTo(seconds, home.x, home.y));
@@ -95,7 +93,7 @@ export abstract class TouchLevel extends Level {
   }
 }
 
-/** Shows wrong marks at the touched point instead of on a node. */
+/** Level that shows wrong marks where the finger touched. */
 export abstract class PointLevel extends TouchLevel {
   protected override readonly pause: number = 1;
 
@@ -108,7 +106,7 @@ export abstract class PointLevel extends TouchLevel {
     this.followFinger(item, { dropped });
   }
 
-  /** Calls `apart` when two fingers move more than 100 px apart, horizontally or vertically. */
+  /** Calls `apart` when two moving fingers are more than 100 px apart, horizontally or vertically. */
   protected onApart(thing: Node, apart: () => void): void {
     onPinch(thing, ({ x, y }) => {
       if (this.only1 && (Math.abs(x) > 100 || Math.abs(y) > 100)) apart();

@@ -205,10 +205,10 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      // The name `meadow` marks the beaten giant as background. Otherwise he would celebrate the hero's victory.
+      // The name `meadow` marks the beaten giant as background, so that he doesn't celebrate.
       group('meadow', [0, 0], [hidden(thing('brokenBoss', [0, 150], beatenGiant(!hat), [450, 340]))]),
       hidden(thing('boom', [0, 190], 'collision', 330)),
-      // The scenery comes after the giant, so that the ground hides the giant's lower edge.
+      // Drawn in front of the giant, so that the ground hides his lower edge.
       ...place,
       hero(170),
       group('bulletRoot', [0, 0], []),

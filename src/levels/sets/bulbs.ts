@@ -75,7 +75,7 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.light(partner, false);
   }
 
-  /** True if the press solves the level. Then no other button is released. */
+  /** True if the level is solved. The partner button then stays down. */
   protected solvesLevel(): boolean {
     return false;
   }

@@ -168,7 +168,7 @@ export const driver = (mood?: Mood): Shape =>
 
 export const field = (fill = '#d5efc5'): NodeData => ({ ...meadow(-70, fill), z: -1 });
 
-/** A pale picture in the distance; the meadow hides its lower end. */
+/** A pale picture in the distance. */
 export const distantItem = (picture: string, x: number, high: number, rest: Partial<NodeData> = {}): NodeData =>
   thing('distant', [x, high / 2 - 84], picture, high, { opacity: 150, ...rest });
 
@@ -218,14 +218,14 @@ interface RoadOptions {
   stone?: NodeData;
   start?: number;
   stop?: number;
-  /** The sign is drawn this many px to the right of its node. The node determines where the car stops. */
+  /** Shifts the picture of the sign this many px to the right. */
   signOffset?: number;
   ground?: NodeData;
   behindStone?: NodeData;
-  /** The car is drawn this many px to the left of its node. The node determines when the car crashes. */
+  /** Shifts the picture of the car this many px to the left. */
   carOffset?: number;
   mood?: Mood;
-  /** True if the level itself handles touches on the car. */
+  /** True if a tap on the car doesn't call `onCarBtn`. */
   levelHandlesTouch?: boolean;
 }
 

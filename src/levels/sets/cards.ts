@@ -30,7 +30,7 @@ export abstract class CardsLevel extends AutoLevel {
   abstract readonly nowArrar: readonly number[];
   /** For each card, the index of its face if the player has tapped it, else 0. */
   currentArrar: number[] = [];
-  /** Index of the first card of a pair until the second one is tapped. */
+  /** Index of the first tapped card of a pair, or null. */
   lastTarget: number | null = null;
   protected ready: boolean[] = [];
 
@@ -89,7 +89,7 @@ export abstract class CardsLevel extends AutoLevel {
     );
   }
 
-  /** Doesn't call `init` after the wrong mark: subclasses do that themselves. */
+  /** Only shows the wrong mark. Subclasses call `init`. */
   override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
     this.showWrongMark({ on, at });
   }

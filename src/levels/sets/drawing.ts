@@ -77,13 +77,13 @@ interface RequiredAreas {
 interface Drawing {
   /** The unfinished picture. */
   scene: NodeData[];
-  /** The accepted drawings. Each is one stroke, several strokes, or areas that the lines must touch. */
+  /** Drawings that solve the level. */
   accepted: (Points | Points[] | RequiredAreas)[];
   /** True if only one stroke is allowed. */
   once?: boolean;
-  /** Nodes that replace the player's lines in the end. */
+  /** Nodes that replace the player's lines when the level is solved. */
   done: NodeData[];
-  /** Name of the node that celebrates in the end. Default: the first node of `done`; null: no node. */
+  /** Name of the node that celebrates. Default: the first of `done`; null: none. */
   winner?: string | null;
   /** Nodes that disappear when `done` appears. */
   gone?: NodeData[];
@@ -161,7 +161,7 @@ export function lineThrough(
   const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
   const at: Spot = [(left + right) / 2, (bottom + top) / 2];
   const points = way.map(([x, y]) => [x - at[0], y - at[1]] as const);
-  // With many close points, hand-drawn jitter would look like saw teeth. `steady` turns it off.
+  // `steady` draws exact lines. With many points, wobbly lines would look jagged.
   const steady = way.length > 12;
   const look: Shape = fill
     ? { draw: 'polygon', points, fill, stroke, line, round, steady }

@@ -12,7 +12,7 @@ import { TouchLevel } from '../forms/touch.ts';
 /** Largest distance in px at which a dropped piece snaps to a place. */
 const REACH = 90;
 
-/** If the figure is still wrong after `moves` moves, all pieces return to their first places. */
+/** After `moves` moves without success, all pieces return to where they started. */
 export abstract class MovesLevel extends TrialLevel {
   protected abstract readonly moves: number;
   /** Maps the index of each placed piece to the index of its place. */
@@ -57,7 +57,7 @@ export abstract class MovesLevel extends TrialLevel {
 
 export type Verdict = 'play on' | 'won' | 'lost';
 
-/** Each piece starts in its own slot. The player has `moves` moves, each to an empty node of `places`. */
+/** Each piece starts in its own slot. The player can move pieces `moves` times. */
 export abstract class SlotLevel extends TouchLevel {
   /** Parent of the slots. */
   protected abstract readonly root: Node;

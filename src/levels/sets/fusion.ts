@@ -52,7 +52,7 @@ export abstract class FusionLevel extends Level {
   btnClicked = false;
   animIndex = 0;
 
-  /** Number of the sea trip on which the player finds this level's items. */
+  /** The sea trip that has this level's items. */
   protected abstract readonly collect: 1 | 2;
   protected readonly lastWait: number = 0.25;
 
@@ -138,7 +138,7 @@ export abstract class FusionLevel extends Level {
     touched.on('touch-end', ({ location }: TouchEvent) => {
       if (this.isEnd) return;
       if (touched !== this.gotoBtn) {
-        // Ignores touches below the water surface, where the mermaid is hidden.
+        // Ignores touches on the part of the mermaid that is under water.
         if (this.node.toLocal(location).y > WATER_SURFACE_Y) this.playWrongAction(location);
         return;
       }

@@ -38,7 +38,7 @@ abstract class HalvesLevel extends AutoLevel {
 
 /** An item made of two halves. One finger only drags the item, two fingers pull it apart. */
 export abstract class PullLevel extends HalvesLevel {
-  /** True if two fingers at this distance (px on each axis) can pull the item apart. */
+  /** True if the fingers are in the right places to pull the item apart. */
   protected abstract areFingersPlaced(gap: Point): boolean;
 
   protected get halves(): Node {
@@ -55,7 +55,7 @@ export abstract class PullLevel extends HalvesLevel {
       () => !this.isEnd,
     );
     carry(this, picture, { constraint: (item, by) => (this.isFinsh ? item.position : insidePlayArea()(item, by)) });
-    // Accepts as soon as one finger is lifted. With a mouse, the second finger is simulated and stays down.
+    // Doesn't wait until both fingers are lifted: with a mouse, the simulated second finger stays down.
     onLift(picture, () => {
       if (this.isFinsh) this.accept(picture);
     });
@@ -66,7 +66,7 @@ export abstract class PullLevel extends HalvesLevel {
   }
 }
 
-/** When the player tears an item, `halves` replaces it. The first child of `halves` is the right-hand half. */
+/** When the player tears the item, `halves` replaces it. */
 export abstract class TornLevel extends HalvesLevel {
   override bookSItem1 = node('cheque');
   bookSItem2 = node('halves');

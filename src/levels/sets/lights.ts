@@ -1,4 +1,4 @@
-// Levels where a light runs from bulb to bulb, and the player must stop it at one of them.
+// Levels where the player must stop a running light at the right bulb.
 
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
@@ -17,7 +17,7 @@ const DOZING: Shape = {
   line: 6,
 };
 
-/** A light bulb with a face. `hangs`: the node is upside down, so the face is rotated back. */
+/** A light bulb with a face. `hangs` rotates the face for a bulb that's upside down. */
 export const bulb = (size: number, awake: boolean, hangs = false): Shape => ({
   draw: 'layers',
   layers: [

@@ -29,11 +29,11 @@ export abstract class NailLevel extends AutoLevel {
   mountainNode = node('mountain');
   plank = node();
   contentNode = node('content');
-  /** Speed of the hammer or shoe, in units of 10 px per frame. Positive: to the left. */
+  /** Sideways speed of the hammer or shoe, in units of 10 px per frame. */
   speedNum = 0.6;
-  /** Seconds that the hammer or shoe takes to go down, and again to go up. */
+  /** Seconds for each half of a stroke: down, then up. */
   downTime = 0.1;
-  /** True if the first contact with the nail is a hit. Else the contact must last until the next frame. */
+  /** True if contact for a single frame is enough to hit the nail. */
   protected readonly hitsOnContact: boolean = false;
   clickNum = HITS;
   /** True if the current stroke has hit the nail. */
@@ -113,7 +113,7 @@ export abstract class NailLevel extends AutoLevel {
   }
 }
 
-/** `head` is the x offset of the part of the hammer or shoe that hits the nail. */
+/** `head`: x offset of the hammer's head. */
 export const nailLevel = (
   type: ComponentClass<Level>,
   words: Words,

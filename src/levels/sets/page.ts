@@ -43,7 +43,7 @@ export abstract class PageLevel extends Level {
 export abstract class VideoPage extends PageLevel {
   /** True if the video can be started. */
   only3 = true;
-  /** True if the next report of a watched video earns the reward. */
+  /** True until the player gets the reward for the current video. */
   only4 = true;
   /** Value of `isShopLookVideo` while this level's video plays. */
   protected abstract readonly code: number;

@@ -26,7 +26,7 @@ import {
 } from '../forms/scene.ts';
 import { hills, scenery } from '../forms/scenery.ts';
 
-/** `SHOTS`: where the ball goes for a kick to the left, middle or right. `SAVES`: where the keeper goes. */
+/** Targets of the ball (`SHOTS`) and the keeper (`SAVES`): left, middle, right. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
 const SAVES: Point[] = [
   { x: -94, y: 143 },
@@ -120,7 +120,7 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.ball.run(sequence(delay(0.2), moveToY(0.2, GRASS_Y + BALL / 2)));
     this.playRightAction();
   }
-  /** Look and position of the beaten keeper, on the side of the goal away from the ball. */
+  /** Look and position of the beaten keeper. Positive `x` is the side away from the ball. */
   protected get beatenKeeper(): [look: Look, x: number, y: number] {
     return [man(STRETCHED, -86, face('man-beard', 86, 'sad')), 100, 62];
   }
@@ -175,7 +175,7 @@ export function penaltyLevel(
         { draw: 'path', view: [WIDE, HIGH], d: `M8 ${HIGH}V8H${WIDE - 8}V${HIGH}`, fill: null, line: 14 },
         [WIDE, HIGH],
       ),
-      // Smaller than the drawn goal: a ball touches this area only if the ball's centre is in the goal.
+      // Smaller than the drawn goal, so that a ball that is mostly outside doesn't count.
       group('goal', [0, 148], [], { size: [WIDE - BALL, HIGH - BALL] }),
       keeper,
       ...(eyes ? [eyes] : []),

@@ -46,7 +46,7 @@ export abstract class PiecesCount extends AutoLevel {
   }
 
   protected abstract placeOf(piece: Node, i: number): Spot;
-  /** Returns how many px above a piece's centre its number appears. If undefined, there are no numbers. */
+  /** If defined, numbers appear this many px above the pieces' centres. */
   protected numberHeight?(piece: Node): number;
 
   protected override right(): void {
@@ -75,7 +75,7 @@ export const positionInRows = ({ width }: Node, i: number, columns: number, uppe
   i < columns ? upper : lower,
 ];
 
-/** Ten pieces. Once solved, they line up in two rows of five with their numbers above. */
+/** Ten pieces, which line up in two rows of five when the level is solved. */
 export abstract class TenPieces extends PiecesCount {
   answer = 10;
 

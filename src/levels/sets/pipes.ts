@@ -49,7 +49,7 @@ export abstract class PipesLevel extends AutoLevel {
   bendSpriteFrame = BENDS;
   straightSpriteFrame = STRAIGHTS;
   tap = part(Collider, 'faucet');
-  /** Rotation of each pipe in the solution. At 0, a bend joins bottom and right, a straight pipe bottom and top. */
+  /** Rotation of each pipe in the solution, in degrees. */
   abstract readonly rightArray: readonly number[];
 
   private get pipes(): Node[] {
@@ -113,7 +113,7 @@ const COLLIDER_SHAPES = {
   straight: [corner(-THICK, -REACH), corner(THICK, -REACH), corner(THICK, REACH), corner(-THICK, REACH)],
 };
 
-/** Builds a pipe level. `bather` waits beside the bathtub until the level is solved. Then `inTub` sits in it. */
+/** Builds a pipe level. `inTub` replaces `bather` when the level is solved. */
 export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,

@@ -122,7 +122,7 @@ export abstract class RaceLevel extends AutoLevel {
 
 interface RaceOptions {
   ducks: 1 | 2;
-  /** X position of the start button. It is near the item that the player has to drag during the race. */
+  /** X position of the start button. */
   buttonX?: number;
   /** Width in px of a duck's touch area. */
   touchWidth?: number;
@@ -134,7 +134,7 @@ interface RaceOptions {
 const [START, END] = [-300, 300];
 /** X position of the finish line in races with two ducks. `END` is beyond the line. */
 const FINISH_X = 235;
-/** Y position of the top lane, and distance down to the snail's lane. */
+/** Y position of the top lane, and distance in px to the bottom lane. */
 const [TOP, HIGH] = [260, 380];
 /** Head start of the snail in px, which isn't enough to win. */
 const HEAD_START = 150;
@@ -168,7 +168,7 @@ export function raceLevel(
       ? {
           line: FINISH_X,
           flag: [
-            // This node is so wide that a dragged snail wins when its nose reaches the finish line.
+            // Wide enough for a dragged snail to win with its nose on the finish line.
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
             thing('flags', [FINISH_X, lane(ducks) - 145], 'chequered-flag', 130),
           ],

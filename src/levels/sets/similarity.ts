@@ -4,23 +4,23 @@ import { isInside, type Point, Rect } from '../../engine/geometry.ts';
 
 /** Smallest and largest accepted size of a drawing, relative to the example. */
 const SIZE_RANGE = [0.42, 2.2] as const;
-/** Largest accepted distance between drawing and example: `px`, plus this `part` of their size. */
+/** Largest accepted distance between drawing and example: `px` + `part` * size. */
 const MAX_OFFSET = { px: 50, part: 0.25 };
-/** Before the comparison, a drawing is stretched by up to this factor to get the example's proportions. */
+/** A drawing can be stretched by up to this factor to match the example's proportions. */
 const MAX_STRETCH = 1.4;
 /** Largest accepted result of `lineDifference`. */
 const MAX_DIFFERENCE = 0.165;
 /** Tolerance in px for a trembling finger. */
 const TREMBLE = 2;
-/** A right drawing may match one of `DOODLES` better than the example, by up to this difference. */
+/** Advantage that the example gets over the `DOODLES` in a comparison. */
 const DOODLE_MARGIN = 0.04;
 /** A drawing is a doodle if its difference from one of `DOODLES` is less than this. */
 const MAX_DOODLE_DIFFERENCE = 0.08;
-/** A drawing is a bar, not a doodle, if its short side is below this fraction of its long side. */
+/** A drawing counts as a narrow bar if short side / long side is below this. */
 const BAR = 0.3;
-/** Extra distance between lines that run in different directions. The full value applies at right angles. */
+/** Extra distance between lines at right angles. Smaller angles add less. */
 const DIRECTION_PENALTY = 0.12;
-/** Distances from a point to a figure are capped at `MAX_DISTANCE`, or at `MAX_INNER_DISTANCE` inside the figure. */
+/** Upper limit for distances from a figure. Inside the figure, `MAX_INNER_DISTANCE` applies. */
 const MAX_DISTANCE = 0.25;
 const MAX_INNER_DISTANCE = 0.065;
 
@@ -87,7 +87,7 @@ function pieces(stroke: Point[]): Piece[] {
 
 const mean = (numbers: number[]): number => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
 
-/** Returns the mean distance from the drawn lines to a figure, plus the mean distance from the figure to the lines. */
+/** Returns the mean distance between the drawn lines and a figure, summed over both directions. */
 function lineDifference(lines: Piece[], figure: Point[][]): number {
   const theirs = figure.flatMap(pieces);
   const far = (a: Piece, others: Piece[]) => {
@@ -118,7 +118,7 @@ const row = (count: number, at: (i: number) => readonly [number, number]): Point
   });
 const corners = (...spots: [number, number][]): Point[] => row(spots.length - 1, (i) => spots[i]);
 
-/** Common doodles. A drawing that looks more like one of these than like the example is wrong. */
+/** Common doodles: crosses, a box, a triangle, a circle, a star, a heart and zigzags. */
 const DOODLES: Point[][][] = [
   [corners([-1, 0], [1, 0]), corners([0, 1], [0, -1])],
   [corners([-1, 1], [1, -1]), corners([1, 1], [-1, -1])],

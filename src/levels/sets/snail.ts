@@ -6,7 +6,7 @@ import { ConfirmLevel } from '../forms/options.ts';
 
 export abstract class SnailNumber extends ConfirmLevel {
   btnNode = node('snail');
-  /** Points on the snail's path. `seconds` is the time to reach a point. The snail turns round at the first two. */
+  /** The snail's path. `seconds` is the time to reach each point. */
   protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
     [-230, -6, 8],
     [230, -6, 16],

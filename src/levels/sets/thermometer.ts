@@ -9,7 +9,7 @@ import { tremble } from '../forms/reactions.ts';
 import { onRubMove } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** A thermometer. Its first child is the red column. The column's height is `start` at first, and `most` when full. */
+/** A thermometer. Its red column is `start` high at first, and `most` when full. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',

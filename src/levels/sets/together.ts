@@ -64,7 +64,7 @@ export abstract class TogetherLevel extends HeldLevel {
   }
 }
 
-/** The player must touch two items at the same time. Releasing one before touching the other is wrong. */
+/** The player must touch two items at the same time. */
 export abstract class PairLevel extends AutoLevel {
   hand = nodes('hand');
   holdArray = [0, 0];

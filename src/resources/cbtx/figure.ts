@@ -14,7 +14,7 @@ const still = (name: string, look: Look, size: Size): NodeData => ({
   hidden: true,
 });
 
-/** A character that is calm, scared or burnt. Each state is one whole picture. */
+/** A character with a picture for each state: calm, scared or burnt. */
 export function figure(name: string, size: Size): Prefab {
   const shows = (seconds: number, times: number, face: string, motion: AnimationClips[string]['parts'][string]) => ({
     seconds,

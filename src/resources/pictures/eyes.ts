@@ -1,6 +1,6 @@
 // Eyes to draw over those in the ready-made animal pictures.
 
-/** Centre and half height of an eye in a picture of 32 x 32. `fright` is a scale for startled eyes on narrow heads. */
+/** Eye in a picture of 32 x 32: centre, half height, and scale when startled. */
 export type Eye = readonly [x: number, y: number, size: number, fright?: number];
 
 /** For each picture, the fur colour around the eyes, and the eyes. */

@@ -40,7 +40,7 @@ const mark = (i: number): NodeData => ({
   ],
 });
 
-/** A button at the bottom of the screen. `video` is the name of its video icon, if it plays a video ad. */
+/** A button at the bottom of the screen. `video` is the name of its video icon, if any. */
 const action = (
   name: string,
   at: Spot,

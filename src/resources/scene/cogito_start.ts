@@ -24,7 +24,7 @@ import { hiddenPanel, layer, page, pin } from './table.ts';
 
 const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
 
-/** Options of the small buttons on the right-hand side. `tallTop` is their `top` on tall screens. */
+/** Options of a small button on the right. `tallTop` is its `top` on tall screens. */
 const aside = (row: number, tallTop: number) => ({
   size: [84, 84] as const,
   letters: 40,
@@ -101,7 +101,7 @@ const intro: NodeData = {
       blocksInput: true,
       parts: [kit.alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
     },
-    // First page of the intro, never visible: the second page replaces it at once.
+    // First page of the intro, which is never shown.
     {
       name: 'm_node1',
       hidden: true,

@@ -1,4 +1,4 @@
-/** The name of the game. The web page shows it in the same place while the game is loading. */
+/** The game's name, also shown by the web page while the game loads. */
 export const TITLE = {
   at: [0, 532],
   scale: 0.5,

@@ -19,7 +19,6 @@ import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 
-/** Makes a node grow and shrink forever. */
 export const pulse = (node: Node, seconds = 0.5, scale = 1.2): void => {
   node.run(repeatForever(scaleTo(seconds, scale), scaleTo(seconds, 1)));
 };
@@ -58,7 +57,7 @@ export const fadeInNode = (node: Node, seconds: number): void => {
   node.run(fadeIn(seconds));
 };
 
-/** Final position of each stamped node. An interrupted animation leaves the node somewhere else. */
+/** Final position of each stamped node, in case its animation was interrupted. */
 const stampPositions = new WeakMap<Node, Point>();
 
 /** Shows a node like a stamp that is pressed on paper, then calls `landed`. */

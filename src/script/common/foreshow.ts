@@ -26,7 +26,7 @@ import {
 
 const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
-/** Returns a line for the success panel: the next milestone until level 2 is solved, then random proverbs. */
+/** Returns a line for the success panel: a milestone or a proverb. */
 export function getLvForeshow(): string {
   if (state.isAuditing === 1 || !getIsReplay()) return pickRandom(replayWord);
   for (const [level, kind] of state.LvTipAllMap) {
@@ -57,7 +57,7 @@ function upcomingLine(level: DisplayLevel, kind: LvTipKind, left: number): strin
   }
 }
 
-/** Announces a hard level by its number, or by how many levels come before it. */
+/** In the line, X stands for the level or the number of levels before it. */
 function warn(level: DisplayLevel, left: number): string {
   const line = pickRandom(lvDifficultyWord);
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));

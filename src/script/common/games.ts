@@ -6,7 +6,7 @@ import { notifyLoadFailure } from '../routes.ts';
 import { state } from './state.ts';
 
 interface Trip {
-  /** Level that needs the three items, as a key in `FUSION_LEVELS`. */
+  /** Key in `FUSION_LEVELS` of the level that needs the items. */
   level?: 1 | 2;
   item1: boolean;
   item2: boolean;
@@ -23,7 +23,7 @@ declare global {
   var cp: SharedGameData | null | undefined;
 }
 
-/** Same as `Route.HOME`, so that the start screen opens after a mini-game. */
+/** Value of `Route.HOME`, which opens the start screen after a mini-game. */
 const HOME_ROUTE = 5;
 
 /** Numbers of the two levels that need items from the sea game. */
@@ -72,7 +72,7 @@ function openMiniGame(scene: string, done?: () => void): void {
   state.previousSceneIndex = HOME_ROUTE;
   scenes.load(scene, (error) => {
     if (!error) done?.();
-    // The buttons of the current screen are already disabled, so the player can't stay there.
+    // Leave the current screen, because its buttons are already disabled.
     else scenes.load('cogito_start', notifyLoadFailure);
   });
 }

@@ -12,14 +12,14 @@ declare global {
   var jumpLevel: typeof jumpTo | undefined;
 }
 
-/** In development, replaces level 1 with a level that isn't in the playing order. Reloading the page undoes this. */
+/** In development, replaces level 1 with a level that isn't in the playing order. */
 function addToPlayingOrder(id: LevelId): void {
   if (import.meta.env.DEV && !levelMap1.includes(id) && resourceExists(levelPath(id))) {
     (levelMap1 as LevelId[])[0] = id;
   }
 }
 
-/** Opens a level and marks all earlier ones as solved. `target` is the level's number or, with `byId`, its id. */
+/** Opens the level with this number or id, and marks all earlier levels as solved. */
 export function jumpTo(target: number, byId: boolean): void {
   if (byId) addToPlayingOrder(target);
   const level = byId ? levelMap1.indexOf(target) + 1 : target;

@@ -35,7 +35,7 @@ export function setKeyCount(change: number, reason?: string): void {
   });
 }
 
-/** Takes `price` keys and calls `sell`. Saves both changes or neither. Returns false if the player has too few keys. */
+/** Takes `price` keys and calls `sell`, in one transaction. Returns false if there aren't enough keys. */
 export function spend(price: number, reason: string, sell = () => {}): boolean {
   if (fw.lsd.keyCount.value < price) return false;
   storage.transaction(() => {
@@ -45,10 +45,7 @@ export function spend(price: number, reason: string, sell = () => {}): boolean {
   return true;
 }
 
-/**
- * Plays a video ad. If it is watched to the end, calls `onEarned` to save the reward, then `done` with 1. Otherwise,
- * calls `done` with 0 or, on some platforms, not at all.
- */
+/** Plays a video ad. `onEarned` saves the reward. After a failure, `done` may never be called. */
 export function QQPlayLookVideo(
   type: VideoADType = 'VAD_NORMAL',
   done?: (watched: 0 | 1) => void,
@@ -61,7 +58,7 @@ export function QQPlayLookVideo(
   fw.cls.sov.videoOrShare(type, heard, onEarned);
 }
 
-/** Shares the game. `done` gets 1 if that succeeds, else 0. Does nothing on WeChat: callers share by themselves. */
+/** Shares the game, except on WeChat, where callers do that themselves. */
 export function toQQPlayShare(done?: (shared: 0 | 1) => void): void {
   if (!fw.isWX) fw.cls.sov.share((message) => done?.(message ? 0 : 1));
 }

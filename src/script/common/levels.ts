@@ -1,4 +1,4 @@
-/** A number type that accepts plain numbers, but not numbers with another `Name`. */
+/** Number types with different names can't be assigned to each other. */
 type Branded<Name> = number & { readonly sort?: Name };
 
 /** Level number that players see, 1 to 600. Progress is saved by this number. */

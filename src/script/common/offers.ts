@@ -1,4 +1,4 @@
-/** Flags that show optional buttons. Each list is indexed by `Offer`. No button uses them yet. */
+/** Flags for optional buttons that don't exist yet, indexed by `Offer`. */
 const OFFERS = {
   isShowGift: [0, 0, 0],
   isShowMoreGame2: [0, 0, 1],

@@ -33,14 +33,12 @@ export class Prize {
     this.isSaved = true;
   }
 
-  /**
-   * Gives the player the keys. Returns false if the player already got them, maybe in another tab. Reports the keys to
-   * the analytics if `isCounted` is true.
-   */
+  /** Gives the player the keys once. If `isCounted` is true, reports them to the analytics. */
   pay(isCounted = true): boolean {
     if (this.paid) return false;
     this.save();
     this.paid = true;
+    // Another browser tab may have given the player the keys.
     if (readOwedKeys() < this.keys) return false;
     saveOwedKeys(readOwedKeys() - this.keys);
     if (isCounted) setKeyCount(this.keys);
@@ -49,7 +47,7 @@ export class Prize {
   }
 }
 
-/** Plays a video ad for keys and saves them (`onSaved`). `onWatched` must give them to the player with `pay`. */
+/** Plays a video ad for keys. `onWatched` must call `pay` to give them to the player. */
 export function watchForKeys(
   type: VideoADType,
   keys: number,
@@ -77,7 +75,7 @@ export function payWithMessage(prize: Prize): void {
   toast(`成功+${prize.keys}钥匙`);
 }
 
-/** Gives a key instead of a video ad's reward that the player already had (`isNew` is false). */
+/** Gives a key if the player already has the reward of the video ad. */
 export function giveKeyUnlessNew(isNew: boolean): void {
   if (!isNew) payWithMessage(new Prize(1));
 }

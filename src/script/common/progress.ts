@@ -31,5 +31,5 @@ export function getMaxPassedLevelInNormalMode(): DisplayLevel {
   );
 }
 
-/** Returns the level after the highest solved one, at most the last level. */
+/** Not the level being played, which is `lvIndex.currentLevel`. */
 export const getCurrentLv = (): DisplayLevel => Math.min(getMaxPassedLevelInNormalMode() + 1, fw.cls.lvIndex.maxLv);

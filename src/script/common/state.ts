@@ -132,7 +132,7 @@ export const state = {
   },
 
   isSoundOn: 1,
-  /** True if native apps show an ad after two minutes in the background. Always false so far. */
+  /** If true, native apps show an ad after two minutes in the background. */
   isAfterLoginDay: false,
   isIpad: false,
   debug: false,
@@ -144,11 +144,11 @@ export const state = {
   tipBtnQuackTime: 60,
   /** Seconds before a panel's close button appears. */
   closeBtnDelayShowTime: 1.5,
-  /** How the hint panel was opened: by the hint button (0), a video ad (1) or the answer button (2). */
+  /** What opened the hint panel: hint button (0), video ad (1) or answer button (2). */
   tipUIOpenType: 0,
-  /** Code of the panel or level that waits for a video ad in a native app, or 1 if none does. */
+  /** Code of the panel or level that waits for a video ad, or 1 if none. */
   isShopLookVideo: 1,
-  /** Always 1, so the success panel announces milestones only until level 2 is solved. */
+  /** Always 1. The current level is `fw.cls.lvIndex.currentLevel`. */
   currentLevel: 1 as DisplayLevel,
   actualLevel: 0 as LevelId,
   /** How often the success panel has been shown. */
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** For these settings, "ip" means on if `isShieldIP` is 0. For all others, it means on if `isShieldIP` is 1. */
+/** Settings for which "ip" means on if `isShieldIP` is 0 instead of 1. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

@@ -8,7 +8,7 @@ export const hasTreasure = (level: DisplayLevel): boolean => treasureMap.include
 
 const TREASURE_KEY = 'velto_kfw_treasure';
 
-/** Remembers that the player has won a treasure chest but not used it yet, even if the game is closed. */
+/** Remembers that the player has won a treasure chest but not used it yet. */
 export const wonTreasure = {
   get isWaiting(): boolean {
     return storage.get(TREASURE_KEY) !== null;

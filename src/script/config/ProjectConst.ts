@@ -12,7 +12,7 @@ export const AppConst = {
   ALD_SDK_ID: setting('ALD_SDK_ID'),
 };
 
-/** Name and version of each build for the game service. */
+/** Name and version by which the game service knows each build. */
 export const PlanfromConst = {
   DEV: backEnd(`${APP}_dev`, '1.0.0'),
   WECHAT_GAME: backEnd('hoplin', '9.9.9test'),

@@ -10,7 +10,7 @@ import { createVideo, loadVideo, shareToGroup, type VideoListener } from './comm
 
 const REST = 500;
 
-/** Gives the answer for a video ad on WeChat. If there is no video, only asks the player to share the game. */
+/** Shows the answer after a video ad on WeChat. */
 export class AnswerVideo implements VideoListener {
   private isBusy = false;
   private id = 0;

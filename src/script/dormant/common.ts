@@ -30,7 +30,7 @@ function isNewToday(group: string): boolean {
   return true;
 }
 
-/** Shares to a WeChat group. Calls `shared` if the group had no share today, then `ended` in any case. */
+/** Shares to a WeChat group. Calls `shared` only once a day for each group. */
 export function shareToGroup(shared = () => {}, ended = () => {}): void {
   const share = getShareInfo(POSITION);
   if (!share) {
@@ -76,8 +76,6 @@ export function loadVideo(fallback: () => void): void {
 export function releaseVideo(): void {
   currentListener = null;
 }
-
-// --- shared state
 
 /** The game's shared state, with fields that only the dormant panels use. */
 export const dormantState = Object.assign(state, {

@@ -17,7 +17,7 @@ enum DialState {
   AIMING,
 }
 
-/** Keys to win, and the disc's final angle in degrees. For 0 keys, `aim` chooses another angle. */
+/** Keys to win, and the disc's final angle in degrees (unused for 0 keys). */
 const PRIZES = [
   { keys: 0, angle: 0 },
   { keys: 3, angle: 240 },
@@ -29,7 +29,7 @@ const SPEED = 10;
 const SLOWEST = 0.05;
 const NEAR = 20;
 
-/** True if this turn of the day always wins: turns 3, 6 and 9, then every fifth. */
+/** Turns 3, 6, 9, 14, 19 and so on always win. */
 const alwaysWins = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
 
 function getRandomType(): number {
@@ -48,7 +48,7 @@ export class velto_kfw_LuckDial extends PanelBase {
   private speedScale = 1;
   private targetAngle = 0;
   private type = 0;
-  /** Prize of the current turn. It is saved before the disc stops, in case the player closes the panel. */
+  /** Prize of the current turn, while the disc is spinning. */
   private prize: Prize | null = null;
 
   override onLoad(): void {

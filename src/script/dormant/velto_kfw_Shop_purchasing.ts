@@ -130,7 +130,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
     this.after(1, () => fadeInNode(close, 0.2));
   }
 
-  /** Shows the second page. With code 7, 8 or 10, closing this page closes the shop. */
+  /** Shows the gift page. For the codes below, closing the page also closes the shop. */
   onShowNode2(_event?: TouchEvent | null, code = ''): void {
     iOSCustomTrackerWithName('page_count_time_gift_page');
     if (['7', '8', '10'].includes(String(code))) {

@@ -214,7 +214,7 @@ export class velto_kfw_Task extends PanelBase implements VideoListener {
     }
   }
 
-  /** Each task has three buttons: go, claim, done. `code` counts the buttons of all tasks from 1. */
+  /** `code` is the number of the button. Each task has three: start, claim and done. */
   onDialyBtn(_event: TouchEvent, code: string): void {
     if (this.isKeyActioning) return;
     this.playBtnSound();

@@ -1,4 +1,4 @@
 import { Component } from '../../engine/component.ts';
 
-/** Has no behaviour, and no scene uses it. */
+/** Empty, since no scene uses this component. */
 export class velto_kfw_titleLv extends Component {}

@@ -17,7 +17,7 @@ import { reportAdBtn } from './statistics.ts';
 
 const LEVELS_WITHOUT_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
 
-/** Background of buttons that play a video ad. The white outline keeps them visible in green levels. */
+/** Look of buttons that play a video ad. The white outline keeps them visible on green backgrounds. */
 export const adButtonLook = (width: number, height: number): Shape => ({
   draw: 'layers',
   pen: false,
@@ -50,7 +50,7 @@ export class Banners extends LevelController {
     for (const button of [this.getAnswerBtn, this.getAnswerBtnNative]) this.moveToSide(button, { right: 6 });
   }
 
-  /** Moves a button to the side of a tablet's wide screen, where it covers nothing of the level. */
+  /** Moves a button to the edge of a tablet's screen, beside the level. */
   private moveToSide(button: Node, side: Edges): void {
     const [width, height] = [108, 130];
     Object.assign(button, { width, height });

@@ -20,7 +20,7 @@ import { LevelController } from './LevelController.ts';
 import { play } from './play.ts';
 import { report } from './statistics.ts';
 
-/** Shows the level's number, the player's title, and what the next levels bring. */
+/** Shows the level's number, the player's title, and how far away the next mystery level is. */
 export class LevelInfo extends LevelController {
   levelLabel = part(Label);
   titlesBtn = node();
@@ -70,7 +70,7 @@ export class LevelInfo extends LevelController {
     this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
   }
 
-  /** Hides the empty place of the student's card, so that the buttons beside it close the gap. */
+  /** Removes the gap between the buttons when the student's card is hidden. */
   override update(): void {
     if (!this.m_cardNode.active) this.cardPlace.active = false;
   }
@@ -105,7 +105,7 @@ export class LevelInfo extends LevelController {
 
 const mysteryText = (left: number): string => `距离神秘关卡还有${left}关`;
 
-/** Returns how many levels away the next mystery level is. 0 on a mystery level and after the last. */
+/** Returns the number of levels until the next mystery level. */
 function levelsToMystery(level: DisplayLevel): number {
   const next = Object.values<DisplayLevel>(FUSION_LEVELS).find((one) => one >= level);
   return next ? next - level : 0;

@@ -45,7 +45,7 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
   });
 }
 
-/** Plays a video ad, then calls `done`. If the level is over by then, gives the player a key instead. */
+/** Plays a video ad, then calls `done`, or gives a key if the level has ended. */
 function video(done?: (watched: boolean) => void): void {
   const level = scenes.find('Canvas/levelNode')?.children[0];
   let callback = done;
@@ -53,7 +53,7 @@ function video(done?: (watched: boolean) => void): void {
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
     if (!done || !level || (level.isValid && play.successState === SuccessState.PLAYING)) return;
     callback = undefined;
-    // 1 means that no video is playing. So a restarted copy of the level gives no reward for this ad.
+    // Mark the video as ended, so that a restarted level doesn't give a second reward.
     state.isShopLookVideo = 1;
     payWithMessage(new Prize(1));
   });

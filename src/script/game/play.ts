@@ -5,7 +5,7 @@ export enum SuccessState {
   PLAYING,
   /** The level is solved, but no panel has opened yet. */
   SOLVED,
-  /** The first panel after the solved level has opened. */
+  /** The level is solved, and a panel has opened. */
   DONE,
 }
 
@@ -13,14 +13,14 @@ export enum SuccessState {
 export const play = {
   successState: SuccessState.PLAYING,
   isKeyActioning: false,
-  /** For the analytics: number of the first unsolved level minus 1, when this level started. */
+  /** For the analytics: the player's progress when this level started, as a level number. */
   clearedAtStart: 0,
 
   get level(): DisplayLevel {
     return fw.cls.lvIndex.currentLevel;
   },
 
-  /** True while the buttons around the level are blocked: after a right answer, and while a won key is animated. */
+  /** True while the buttons around the level are blocked. */
   get locked(): boolean {
     return play.successState === SuccessState.SOLVED || play.isKeyActioning;
   },

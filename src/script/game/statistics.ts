@@ -6,8 +6,9 @@ import { play } from './play.ts';
 
 /** Names of one event in each platform's analytics. */
 interface EventNames {
-  /** "#" stands for the level number, "###" pads it to three digits. Levels above `upTo` send no event. */
+  /** "#" stands for the level number, "###" for the number with three digits. */
   android?: string | string[];
+  /** Last level that sends the Android event. */
   upTo?: number;
   kuaishou?: PlayerAction | PlayerAction[];
   ios?: string | [name: string, details: Details];

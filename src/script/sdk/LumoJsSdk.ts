@@ -14,7 +14,7 @@ const PLATFORMS: Record<number, string | undefined> = {
   6: 'oppo',
   7: 'vivo',
 };
-/** Ids of the platforms on which the analytics get the scene's name as the page name. */
+/** Ids of platforms on which events contain the name of the current scene. */
 const WITH_SCENES = [1, 2];
 
 const url = {

@@ -30,13 +30,13 @@ export class PlatformRequest<A extends unknown[]> {
     this.finish(...this.failure);
   }
 
-  /** Like `begin`, but reopens a request that has timed out, for videos that start late. */
+  /** Like `begin`, but also accepts a request that has already timed out. */
   beginLate(): void {
     if (!this.hasBegun) this.isOpen = true;
     this.begin();
   }
 
-  /** Stops the timeout once the platform reacts. Returns false if the request had already begun or ended. */
+  /** Call this when the platform reacts, so that the request doesn't time out. */
   begin(): boolean {
     const isAwaited = this.isOpen && !this.hasBegun;
     this.hasBegun = true;

@@ -3,7 +3,7 @@ import { audio, type Sound } from '../../engine/sound/audio.ts';
 import { VideoADFailCode, type VideoResult } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { PlatformRequest } from './PlatformRequest.ts';
 
-/** Time in ms after which another video can be requested if the platform hasn't reacted. */
+/** Ms for which a new video request blocks further requests. */
 const REACTION_TIMEOUT = 4000;
 
 let pausedMusic: Sound[] = [];
@@ -23,7 +23,7 @@ export function resumeMusic(): void {
   pausedMusic = [];
 }
 
-/** Returns a callback that ignores repeated results of a video, except a success after a failure. */
+/** Ignores repeated results of a video. A success after a failure still counts. */
 export function dropRepeats(hear: VideoResult): VideoResult {
   let told: 'failed' | 'watched' | undefined;
   return (message, code) => {
@@ -53,12 +53,11 @@ export class Video extends PlatformRequest<Parameters<VideoResult>> {
     latest?.fail();
   }
 
-  /** True while a video is pending, which another ad would cancel. */
   static get isPending(): boolean {
     return !!latest?.isOpen;
   }
 
-  /** True for a few seconds after a request, while no other video should be requested. */
+  /** True for a few seconds after a request, to prevent a second one. */
   static get isLoading(): boolean {
     return !!latest?.isOpen && clock.elapsed - latest.requestedAt < REACTION_TIMEOUT;
   }

@@ -12,7 +12,7 @@ import { DebugPanel } from './DebugPanel.ts';
 
 const ON: TouchKind = 'touch-end';
 const OFF: TouchKind = 'touch-cancel';
-/** Secret sequence of touches that end inside (ON) or outside (OFF) `testNode`. The next touch opens the tools. */
+/** Secret sequence of touches: each must end inside (ON) or outside (OFF) `testNode`. */
 const CODE = [ON, ON, OFF, ON, OFF, OFF, ON, ON];
 
 /** Test tools in development builds, opened by a secret sequence of touches. */

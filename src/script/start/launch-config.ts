@@ -33,7 +33,7 @@ const simpleValues = (payload: Payload): Payload =>
 const listIn = (payload: unknown): Payload[] =>
   isRecord(payload) && Array.isArray(payload.list) ? payload.list.filter(isRecord).map(simpleValues) : [];
 
-/** Loads settings from the game service. Calls `changed` after responses, even if the caller's scene has closed. */
+/** Loads settings from the game service. `changed` may be called after the scene has closed. */
 export class LaunchConfig {
   constructor(private readonly changed: () => void) {}
 

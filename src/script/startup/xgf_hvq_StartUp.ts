@@ -11,7 +11,7 @@ export class xgf_hvq_StartUp extends Component {
   warmTips = node();
   /** True for the release server of the game service, false for the test server. */
   releaseMode = import.meta.env.PROD;
-  /** Build name for the game service during development in a browser. */
+  /** Entry of `PlanfromConst` to use if no platform is detected. */
   bmsPlatformForDebug: keyof typeof PlanfromConst = 'DEV';
   CustomPlatform = BUILD;
 

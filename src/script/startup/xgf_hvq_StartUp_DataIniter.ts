@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Example values, used to check the type of stored data. Fields without an example use their default. */
+/** Examples for checking stored data whose default value doesn't show the type. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

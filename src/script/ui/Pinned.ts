@@ -2,7 +2,7 @@ import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 import { Widget } from '../../engine/widget.ts';
 
-/** Maximum width in px of the area that nodes are pinned to. In wider windows, this area is centred. */
+/** Maximum width in px of the centred area that nodes are pinned to. */
 const MAX_WIDTH = 1000;
 
 export interface Edges {
@@ -32,7 +32,7 @@ export class Pinned extends Widget {
   }
 }
 
-/** Fits the scene to the width on tall screens, else to the height. Must run before `Canvas` reads the size. */
+/** Fits the scene to the width on tall screens, else to the height. Must run before `Canvas`. */
 export class ScreenFit extends Component {
   /** Screens with a larger ratio of height to width count as tall. */
   limit = 16 / 9 + 0.1;

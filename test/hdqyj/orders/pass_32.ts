@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** `BLADES` brings the mermaid to the blades, `PAST` brings her past them. */
+/** Brings the mermaid to the blades. */
 const BLADES = '8, pin2 50, 1.3, pin3 -205, 1.5';
 const PAST = `${BLADES}, pin4 428, 1.5`;
 

@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Drops the food to the lower floor, and locks the shark in beside the food. */
+/** Locks the shark in beside the food on the lower floor. */
 const SHUT_IN = 'pin3 200, 1.2, pin3 330, 1.2, pin3 200';
 
 export default [

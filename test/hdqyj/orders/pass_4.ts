@@ -14,7 +14,7 @@ export default [
   [`${UP}, pin2 -210, 0.8, pin2 0, pin1 310`, 'bitten'],
   ['pin1 310, 0.8, pin2 -210, 0.8, pin4 -160', 'lost'],
   ['pin1 310, 0.8, pin2 -210, 0.8, pin3 110', 'bitten'],
-  // The lift is lowered onto the shark, and stays blocked until the shark leaves through the gate.
+  // The lift can't go down until the shark below has left.
   [
     `pin1 310, 0.8, pin2 -210, 0.8, pin1 -10, pin2 0, pin1 -10, pin2 -210, 0.8, pin1 -10, pin2 0, pin2 -210, 0.8, pin2 0, pin3 110, 0.8, pin4 -160`,
     'won',

@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Lifts the mermaid to the green door. Behind it, she takes the key. */
+/** Lets the mermaid take the key behind the green door. */
 const PAST_KEY = '9.4, pin2 125, 9';
 
 export default [

@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Turns the fan so that the food falls down but the poison isn't spilled. */
+/** Turns the fan so that only the food falls, not the poison. */
 const SERVED = 'spin fan -90, spin fan -85, 1';
 
 export default [

@@ -8,7 +8,7 @@ vi.mock('../../../src/hdqyj/kit/rock.ts', async (original) =>
   (await import('../collision-logger.ts')).withCollisionLogger(await original()),
 );
 
-/** Number of moves to try per level. `PULLS=9999` tries nearly all orders in all levels, which takes an hour. */
+/** Number of moves to try per level. `PULLS=9999` tries nearly all, which takes an hour. */
 const MAX_MOVES = Number(process.env.PULLS ?? 60);
 
 const files = import.meta.glob<MoveCase[]>('../orders/*.ts', { eager: true, import: 'default' });

@@ -59,7 +59,7 @@ export const testReactions = (first: number, last: number): void =>
     `every visible node of levels ${first} to ${last} reacts when it is %s`,
     async (how) => {
       const silent: string[] = [];
-      /** Returns what the player sees after touching a node, or without a touch. */
+      /** Touches the node with index `which`, if given, and returns what the player sees. */
       const play = async (id: LevelId, which?: number) => {
         const root = await place(id);
         await game.run(0.1);
@@ -71,7 +71,7 @@ export const testReactions = (first: number, last: number): void =>
       };
       for (const id of levelMap1.slice(first - 1, last)) {
         const { root, all, seen } = await play(id);
-        // In these levels, dragging draws a line, which only a browser shows.
+        // Skip drawing levels: only a browser shows the lines.
         if (how === 'pulled' && root.getAllInTree(MyPen).length) continue;
         for (const [i, { name }] of all.entries()) {
           const after = (await play(id, i)).seen;

@@ -3,10 +3,10 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import type { VO } from './VO.ts';
 
-/** Saved data of a module. Loads a frame after construction, so that the fields of subclasses exist. */
+/** Saved data of a module. Loading waits one frame, until the subclass has set its fields. */
 export class Data<V extends VO = VO> {
   static readonly allData = new Map<string, Data>();
-  /** True after `clearAllData`: nothing is saved any more. */
+  /** True after `clearAllData`. `saveData` then does nothing. */
   static isClearData = false;
 
   constructor(

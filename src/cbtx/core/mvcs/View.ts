@@ -12,7 +12,7 @@ export class View extends Component {
   registerEventListener(): void {}
   onLoadComplete(): void {}
 
-  /** Called before the opening animation, `onOpenCallBack` after it. */
+  /** Called before the opening animation. `onOpenCallBack` is called after it. */
   onOpen(_data: unknown): void {}
   onOpenCallBack(_data: unknown): void {}
 

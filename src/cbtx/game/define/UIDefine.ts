@@ -1,4 +1,4 @@
-/** Ids of the views. An id is both the path of the view's prefab and the event that opens the view. */
+/** Ids of views. Each id is the prefab's path and also the event that opens the view. */
 export const UIDefine = {
   Result: 'cbtx/prefabs/ui/result/ResultView',
   ResultFail: 'cbtx/prefabs/ui/result/ResultFailView',

@@ -6,15 +6,15 @@ export type Place = Spot | readonly [number, number, number];
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
 export interface PinData {
-  /** Position near the pin's tip, where the pin blocks a pipe. It also blocks all other pipes that it crosses. */
+  /** Position where the pin blocks a pipe, near the pin's tip. */
   at: Spot;
   /** Direction in which the pin is pulled or pushed. */
   direction: Direction;
-  /** Length in px. By default, a pin to pull is long enough to stick out of the rock. */
+  /** Length in px, including the ring. */
   length?: number;
-  /** How many px the pin extends past the middle of its pipe. A long tail blocks other pins. */
+  /** How many px the pin extends past the middle of its pipe. */
   tail?: number;
-  /** True for a pin that blocks its pipe only once the player has pushed it in. */
+  /** True for a pin that the player pushes in to block the pipe. */
   push?: boolean;
 }
 
@@ -22,7 +22,7 @@ export interface PinData {
 export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** Each pipe is a list of points. A name stands for a jar or room. A pipe can start on another pipe. */
+  /** Each pipe is a list of positions, jar names and room names. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }
@@ -42,7 +42,7 @@ export const push = (direction: Direction, at: Spot, own: Pick<PinData, 'length'
   ...own,
 });
 
-/** Returns `data`. Its type keeps the names of jars, rooms and pins, so that the compiler can check levels. */
+/** Returns `data`. Its type lets the compiler check the names of jars, rooms and pins. */
 export const board = <Jar extends string, Room extends string, Pin extends string>(
   data: Board<Jar, Room, Pin>,
 ): Board<Jar, Room, Pin> => data;

@@ -12,11 +12,11 @@ import { guideFieldsOf } from './steps.ts';
 
 const HEAD_LENGTH = 55;
 const RING_SIZE = 72;
-/** Width in px of the area where a pin blocks a pipe. It is narrow, so that a short pull opens the pipe. */
+/** Width of a slot in px. Narrow, so that a short pull opens the pipe. */
 const SLOT_WIDTH = 4;
 const TAIL_LENGTH = 20;
 const PUSH_RING_COLOR = '#3dbfa8';
-/** Distance in px between the middle of a pipe and the tip of a pin that isn't pushed in yet. */
+/** Initial distance in px between a push pin's tip and the middle of its pipe. */
 const PUSH_TIP_GAP = 34;
 const PUSH_DISTANCE = 72;
 
@@ -48,7 +48,7 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/** Repeats a pin's guide step for each pipe that the pin blocks, because each pipe that opens completes one step. */
+/** Repeats a pin's guide step for each blocked pipe, because each opened pipe completes one step. */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

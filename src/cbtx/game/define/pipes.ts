@@ -159,7 +159,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
     point(name, at, {
       pType: kind,
       isMove: true,
-      // Gas flows up. In pipes that other liquids also use, `next` leads down, so gas follows `prev`.
+      // Gas flows up. It follows `prev` in pipes where `next` leads down.
       isPrev: kind === pType.毒 && side(at) < 0,
       lasTarget: part(PathPoint, places.get(at.join()) as string),
     }),

@@ -22,7 +22,7 @@ export interface LevelData<Jar extends string = string, Room extends string = st
   rooms: Record<Room, RoomContent>;
   /** Pins of the board that don't exist in this level. */
   without?: Pin[];
-  /** Steps of the solution: a pin's name (pull the pin), "a in" (push pin a in) or a room's name (light its fire). */
+  /** Steps of the solution: pull a pin, push pin a ("a in") or light a room's fire. */
   guide: (Pin | `${Pin} in` | Room)[];
 }
 

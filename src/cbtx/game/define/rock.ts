@@ -38,7 +38,7 @@ function snow(w: number): Layer['look'] {
   return { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#fff' };
 }
 
-/** Returns a snowy rock with holes. All rims are drawn before the holes, so that overlapping holes merge. */
+/** Returns a snowy rock with holes. Overlapping holes merge, because all rims are drawn first. */
 export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeData {
   const size: Pair = [right - left, top - bottom];
   const [x, y] = [(left + right) / 2, (bottom + top) / 2];

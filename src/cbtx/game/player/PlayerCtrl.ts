@@ -19,7 +19,7 @@ export class PlayerCtrl extends Ctrl {
   /** Does nothing: no panel shows the player's data yet. */
   onOpenPlayerView(): void {}
 
-  /** Counts the days of play since the page was loaded. */
+  /** Increases `loginDay` at the first login of each day. */
   onPlayerLogin(): void {
     const { vo } = PlayerCtrl.data;
     vo.lastLoginTimestamp = vo.loginTimestamp;

@@ -47,7 +47,7 @@ export class ResultView extends View {
   /** The level that has ended. */
   private level = 0;
 
-  /** Number of the won level. `onOpen` has already increased `game.level`, except after the very last level. */
+  /** After a win, `game.level` is already the next level. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }
@@ -55,7 +55,7 @@ export class ResultView extends View {
   override registerEventListener(): void {
     // The player can change the skin while this view is open.
     this.listen(Game.SkinIDChange, (skin: number) => this.actor.setSkin(actorType.man, skin));
-    // An earlier request for the solution can restart the level behind this view.
+    // The reward of an earlier video ad can restart the level behind this view.
     this.listen(Game.Begun, () => this.onClose());
   }
 

@@ -25,7 +25,7 @@ export class AssetManager {
   private readonly cache = new Map<string, unknown>();
   private readonly waiting = new Map<string, LoadCallback[]>();
 
-  /** Loads an asset. `type` is the function that reads the asset, by default from a file. */
+  /** `type` is the function that reads the asset. */
   loadAssetsAsync<T>(path: string, done: (asset: T) => void, failed: Failed = () => {}, type = readAsset): void {
     const answer: LoadCallback = (error, asset) => (error ? failed() : done(asset as T));
     const queue = this.waiting.get(path);

@@ -20,7 +20,7 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
-  /** Saved data of modules that have nothing to save yet: an empty object each. */
+  /** Empty saved data for modules that have nothing to save yet. */
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );

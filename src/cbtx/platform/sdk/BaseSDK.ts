@@ -4,7 +4,7 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 
 type Callback = () => void;
 
-/** Base class for ads, sharing and screen recording. Also used on platforms without them: rewards are then free. */
+/** SDK for platforms without ads, sharing and screen recording. Rewards are free there. */
 export class BaseSDK {
   private readonly onShow = new Map<string, Callback>();
   private readonly onHide = new Map<string, Callback>();

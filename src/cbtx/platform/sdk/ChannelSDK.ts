@@ -26,13 +26,13 @@ declare global {
   var onBtnPrivacy: (() => void) | undefined;
 }
 
-/** Returns `CBTX` (this game's ads) on iOS or if there is an ad id (`unit`), otherwise `NORMAL` (the main game's). */
+/** `CBTX` stands for this game's own ads, `NORMAL` for the main game's ads. */
 function adTypeFor<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
   if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
 }
 
-/** Returns the main game's screen recorder or, on `swan` platforms, a new one. */
+/** On `swan`, the main game has no screen recorder, so this creates a new one. */
 function recorder() {
   const { swan } = globalThis as { swan?: Partial<RecordingRuntime> };
   const films = swan?.getGameRecorderManager && new Recording(swan as RecordingRuntime);
@@ -96,7 +96,7 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** Native apps may not report the end of a video. There, a request counts as pending for only a few seconds. */
+  /** True for only a few seconds in native apps, which may not report a video's end. */
   override get isShowReward(): boolean {
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }

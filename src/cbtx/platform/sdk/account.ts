@@ -27,7 +27,7 @@ export async function silentLogin(): Promise<string> {
   return known;
 }
 
-/** Returns the player's name and picture. Asks for permission if needed. After a refusal, opens the settings. */
+/** Returns the player's name and picture. Asks for permission if needed. */
 export async function getUserInfo(): Promise<object> {
   const { authSetting = {} } = await callRuntime('getSetting');
   const agreed = authSetting[SCOPE];

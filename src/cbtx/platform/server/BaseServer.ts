@@ -37,7 +37,7 @@ export class BaseServer {
   getSpaceChangeButtonPosLevel(): number {
     return 6;
   }
-  /** Passes `done` true if the result screen offers sharing instead of a video ad. */
+  /** Tells `done` whether the result screen offers sharing instead of a video ad. */
   getIsOpenShare(done: (open: boolean) => void): void {
     done(false);
   }

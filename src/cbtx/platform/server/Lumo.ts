@@ -4,7 +4,7 @@ import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
 import { Http } from './Http.ts';
 
-/** A feature switch: its state (0: off, 1: on, 2: on only for some IP addresses), then its values. */
+/** First the state (0: off, 1: on, 2: on for some IP addresses), then other values. */
 type Switch = (number | string)[];
 
 /** Query parameters that tell the game service which game asks. */
@@ -14,7 +14,7 @@ const versionQuery = () => ({ ...gameQuery(), version: AppConfig.getAppConfig.bm
 /** Feature switches from the game service. They are off until it responds. */
 export class Lumo extends BaseServer {
   private switches: Record<string, unknown> = {};
-  /** True if switches that are limited to some IP addresses are on for this player. */
+  /** True if the player's IP address unlocks restricted features. */
   private isWIP = false;
   private hasSwitches = false;
   private waiting: (() => void)[] = [];
@@ -100,7 +100,7 @@ export class Lumo extends BaseServer {
   override getIsOpenShare(done: (open: boolean) => void): void {
     this.getSwitchConfig(() => done(this.isOn(this.read('share'))));
   }
-  /** Passes `done` the texts and images for sharing, and requests them first if there are none yet. */
+  /** Passes the texts and images for sharing to `done`. Requests them if needed. */
   override getShareConfig(done: (entries: ShareInfo[]) => void): void {
     if (this.shareList.length) {
       done(this.shareList);

@@ -2,6 +2,6 @@ interface Row {
   level: number;
 }
 
-/** Returns the last row whose level the player has reached. The final row only marks the end of the table. */
+/** Ignores the final row, which only marks the end of the table. */
 export const lastReachedRow = <R extends Row>(rows: readonly R[], level: number): R | undefined =>
   rows.slice(0, -1).findLast((row) => row.level <= level);

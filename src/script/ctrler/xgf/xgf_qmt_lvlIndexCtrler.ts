@@ -62,7 +62,7 @@ export class lvIndexCtrler {
     return time;
   }
 
-  /** Reports the first solution of a level. Call this before saving the level as solved. */
+  /** Reports a newly solved level to the analytics, before the level is saved as solved. */
   checkIfNeedReported(): void {
     report('firstWin');
     if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) report('veryFirstWin');

@@ -35,7 +35,7 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.clip(before, after);
   }
 
-  /** `show` and `hide` only log, because panels don't pause the recording. */
+  /** Panels don't pause the recording, so `show` and `hide` only log. */
   show(): void {
     log('show');
   }

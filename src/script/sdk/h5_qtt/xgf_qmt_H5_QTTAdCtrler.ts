@@ -16,7 +16,7 @@ import { qttGame } from './host.ts';
 
 /** Timeout in ms. Longer than any video, because the app doesn't report when a video starts. */
 const VIDEO_TIMEOUT = 180_000;
-/** The app knows only the first 17 ad types, and identifies them by their index in this list. */
+/** The app knows only the first 17 ad types, by their index. */
 const KNOWN_TYPES = Object.values(cst.VideoADType).slice(0, 17);
 
 /** Ads of the Qutoutiao app. If there is no video, players can win the reward in a lottery. */

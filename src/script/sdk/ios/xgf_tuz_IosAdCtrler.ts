@@ -11,7 +11,7 @@ import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { pauseMusic, resumeMusic, Video } from '../Video.ts';
 import { handleAdMessages } from './xgf_tuz_IosGlobals.ts';
 
-/** Ms to wait for the result of a video, because the app may report the video's end first. */
+/** Ms to wait for the result after a video has ended. */
 const RESULT_TIMEOUT = 5000;
 
 /** Ads of the iOS app, which selects and positions them itself. */

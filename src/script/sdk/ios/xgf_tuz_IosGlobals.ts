@@ -5,7 +5,7 @@ declare global {
   var iOSSendMsg: ((text: string) => string) | undefined;
 }
 
-/** Only these messages become events, because some other events end a level. */
+/** Messages that native apps may send as events. Other events could end a level. */
 const EVENTS = ['unityAds1', 'unityAds0', 'share1', 'share0', 'playAds', 'playAdsEnd'];
 
 function emitMessage(text: string): string {
@@ -18,7 +18,7 @@ globalThis.iOSSendMsg = emitMessage;
 
 type MessageHandlers = Record<string, () => void>;
 
-/** Handles messages about an ad. A message in `ends` is the last one. */
+/** Handles messages about an ad, until a message in `ends` arrives. */
 export function handleAdMessages(ends: MessageHandlers, before: MessageHandlers = {}): void {
   globalThis.iOSSendMsg = (text) => {
     if (Object.hasOwn(ends, text)) {

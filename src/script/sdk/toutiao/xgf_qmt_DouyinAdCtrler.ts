@@ -1,6 +1,6 @@
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
-/** For a future Douyin build, with videos only. Douyin still uses the ads of the Toutiao build. */
+/** Ads for a future Douyin build: only videos, no banners. */
 export class DouyinAdCtrler extends WxAdCtrler {
   protected override readonly standardVideo = 'defaultv';
 

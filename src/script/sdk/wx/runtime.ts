@@ -98,7 +98,7 @@ interface WxRuntime {
   getSystemInfoSync?(): { system?: string; platformVersionCode?: number; screenWidth?: number };
 }
 
-/** Global variables that hold a platform's functions. The first that exists is used: on most platforms `wx`. */
+/** Global variables with the platform's functions. The first one that exists is used. */
 const NAMES = ['wx', 'qq', 'tt', 'swan', 'qg', 'uc'];
 
 export function runtime(): WxRuntime {

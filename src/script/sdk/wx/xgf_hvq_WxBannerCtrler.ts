@@ -49,7 +49,7 @@ export class WxBannerProxy {
     callSafely(() => this._banner?.show());
   }
 
-  /** Moves the banner to `top`. Changes its width slightly, or else the platform wouldn't report its size. */
+  /** Moves the banner to `top`. The platform reports its size only if the width changes. */
   reuse({ top }: Pick<RuntimeStyle, 'top'>, resized?: Resized): void {
     this._onBannerResize = resized;
     if (!this._banner) return;
@@ -89,7 +89,7 @@ export class WxBannerCtrler implements BannerCtrler {
   /** Ad unit id of the current banner. */
   private unit?: string;
 
-  /** Places the banner at the node's upper edge, as wide as possible. The node gets the banner's height. */
+  /** Places the banner at the node's upper edge. The node gets the banner's size. */
   showWithNode(unit: AdUnit | undefined, node: Node, done?: BannerResult): void {
     const { scale } = screen;
     node.width = Math.min(Math.max(screen.width - 30, MIN_WIDTH / scale), screen.width);

@@ -28,7 +28,7 @@ export abstract class GainPanel extends PanelBase {
     state.sceneMgr?.playGiftSound();
   }
 
-  /** Writes a name vertically on a scroll, and adapts the scroll's length. */
+  /** Writes a name vertically, and fits its background to the text. */
   protected writeVertically(name: string): void {
     const { node } = this.titleLabel;
     this.titleLabel.string = `\n${[...name].join('\n')}\n`;
@@ -36,7 +36,7 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** Adds a checkbox to get a key for a video ad. The ad plays when the player taps `closeButton`. */
+/** Offers a key for a video ad. If the checkbox is ticked, `closeButton` plays the ad. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();
@@ -45,7 +45,6 @@ export abstract class VideoGainPanel extends GainPanel {
   private isLeaving = false;
   private openCount = 0;
 
-  /** The button that leaves the panel. It has a video icon while the checkbox is ticked. */
   protected abstract get closeButton(): Node;
 
   override onEnable(): void {
@@ -94,7 +93,7 @@ export abstract class VideoGainPanel extends GainPanel {
   }
 }
 
-/** A panel that is created once and reused. Opens after a solved level, or when the player asks for it. */
+/** A panel that stays in the scene when closed, to be opened again. */
 export abstract class ReusableGainPanel extends VideoGainPanel {
   sheet = node();
   m_infoNode = node('info');

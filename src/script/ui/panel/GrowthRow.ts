@@ -13,7 +13,7 @@ enum Reached {
 
 const INKS = ['#3c3b3a', '#395d74', '#545454'];
 
-/** Y of the title in rows with a subtitle. Only the first row has none. */
+/** Y of the title in rows that also have a subtitle. */
 const TITLE_Y = 20;
 
 interface RowData {

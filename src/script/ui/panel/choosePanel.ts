@@ -33,7 +33,7 @@ export class choosePanel extends Component {
     this.content.run(fadeIn(0.5));
   }
 
-  /** Ignores taps for a moment, since they may be meant for what the dialog covers. */
+  /** Ignores taps until the player has had time to see the dialog. */
   override start(): void {
     this.after(0.3, () => {
       this.yesBtnNode.on('touch-end', this.on_yes_tap, this);

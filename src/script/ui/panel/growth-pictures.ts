@@ -1,7 +1,7 @@
 import type { Fill, Layer } from '../../../engine/look/shapes.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 
-/** A picture on an area of 100 x 100 units. `x` and `y` count from its middle. */
+/** A picture in a 100 x 100 square whose centre is at (0, 0). */
 type Piece = readonly [picture: string, x: number, y: number, size: number, rotation?: number];
 
 const lay = (size: number, pieces: readonly Piece[], fill?: string): Layer[] =>
@@ -47,7 +47,7 @@ export function schoolPicture(index: number, size: number): Look {
   return { draw: 'layers', layers: [card, ...lay(size, pieces)] };
 }
 
-/** Pictures of the students: head, typical object, and what some wear. No two heads are the same. */
+/** Pictures for each student: a head, an object and sometimes accessories. */
 const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: Piece[]]> = {
   'a-1': ['baby', 'pear'],
   'a-2': ['boy', 'elephant'],

@@ -16,7 +16,7 @@ const NO_LEVEL: HelpTexts = { hint: SOON, answer: SOON, praise: SOON };
 /** Texts for levels that exist but can't be loaded. */
 const NOT_LOADED: HelpTexts = { hint: '', answer: '', praise: '' };
 
-/** Ids of levels with a picture as the answer, in addition to all drawing levels (763 to 820). */
+/** Ids of levels whose answer is a picture, besides levels 763 to 820. */
 const PICTURE_ANSWERS = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
   .split(' ')
   .map(Number);
@@ -49,7 +49,7 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 /** The current level's id, as in its file name. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
-/** Stage 1 is the hint, stage 2 the answer. If the answer is a picture, stage 1 already shows it. */
+/** 1 is the hint, 2 the answer. If the answer is a picture, it replaces the hint. */
 export type HelpStage = 1 | 2;
 
 const unlocked = (stage: HelpStage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
@@ -75,7 +75,7 @@ export function earnHelp(stage: HelpStage, id: number): void {
 
 export const buyHelp = (stage: HelpStage, reason: string): boolean => spend(1, reason, () => unlockHelp(stage));
 
-/** Splits a text in two at a punctuation mark near its middle. Returns null if there is no such mark. */
+/** Splits a text at a punctuation mark near its middle, or returns null. */
 function splitAtPunctuation(text: string, size: number, width: number): string[] | null {
   const whole = textWidth(text, size);
   let first = '';
@@ -92,7 +92,7 @@ function splitAtPunctuation(text: string, size: number, width: number): string[]
   return best;
 }
 
-/** Breaks a text into lines of similar length, so that no word is left alone on the last line. */
+/** Breaks a text into lines of similar length. */
 export function writeBalanced(label: Label, text: string): void {
   const { size = 44, width = 580 } = label.look;
   const lines = (room: number) => wrap(text, size, room);

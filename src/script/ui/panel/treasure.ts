@@ -21,14 +21,14 @@ import { toast } from '../toast.ts';
 import { level } from './level-help.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Seconds subtracted from the countdown in each frame. Frames take longer, so it is slower than a clock. */
+/** Seconds subtracted from the countdown in each frame. Frames are longer, so the countdown runs slow. */
 const TICK = 0.01;
-/** Seconds before another video can start. */
+/** Minimum seconds between two starts of a video ad. */
 const VIDEO_INTERVAL = 3;
 /** Seconds until the close button works again if the confirmation dialog doesn't load. */
 const DIALOG_TIMEOUT = 5;
 
-/** Treasure chest that opens after enough taps or when time is up. The keys in it cost a video ad. */
+/** Treasure chest that the player opens by tapping. Its keys cost a video ad. */
 export class treasure extends PanelBase {
   timeCount = 10;
   /** Each tap fills 1 / `fullTime` of the progress bar. */
@@ -209,7 +209,7 @@ export class treasure extends PanelBase {
     this.anim.stop();
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
-    // If the node is still active, the player is leaving the scene and hasn't closed the panel.
+    // The node is still active if the whole scene is closing, not only this panel.
     if (this.node.active) return;
     wonTreasure.clear();
     state.gameScene?.showSuccessUI();

@@ -65,7 +65,7 @@ export class velto_kfw_Skip extends PanelBase {
 
   onSkipBtn(): void {
     this.playBtnSound();
-    // Add a won key that is still being animated. Then check the number again: keys may have been spent.
+    // Add a won key that is still being animated, so that the player can spend it.
     state.gameScene?.finishKeyAnimation();
     if (fw.lsd.keyCount.value < COST) {
       this.keyLabel.string = String(fw.lsd.keyCount.value);

@@ -41,7 +41,7 @@ const BAR_LOW_Y = -540;
 const FIRST_ID_WITHOUT_PRAISE = 2000;
 const SIGN_IN_LEVEL = 22;
 const COMMENT_LEVEL = 33;
-/** Index in `moregameCount` of the counter that selects the game to promote. */
+/** Index in `moregameCount`, where the other counters are unused. */
 const COUNTER_INDEX = 4;
 
 /** Panel after a solved or skipped level. Leads to the next level. */
@@ -238,7 +238,7 @@ export class velto_kfw_Success extends PanelBase {
     this.newGameForeshow.string = '';
   }
 
-  /** Shows praise as a text, or as a picture that replaces text and trophy. */
+  /** Shows praise as a text or, in some levels, as a picture. */
   private praise(): void {
     const id = levelId();
     const showing = state.times;
@@ -280,7 +280,6 @@ export class velto_kfw_Success extends PanelBase {
   completeNodeAmin(): void {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
-    // The stamp in the level uses `<= 3`, so the two stamps differ at exactly 3 s.
     if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     stamp(this.completeNode, 3, 0.3, () => {
       sound(this.boxing);

@@ -12,7 +12,7 @@ import { buttonSound } from '../sound.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Card with a student's silhouette. A tap plays a video ad that recruits the student. */
+/** Card that offers a student for watching a video ad. */
 export class velto_kfw_growthLineCard extends PanelBase {
   m_imgStudent = part(Sprite);
   m_btn = part(Button, '.');

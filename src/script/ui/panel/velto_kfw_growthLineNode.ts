@@ -12,7 +12,7 @@ const BUBBLE_HEIGHTS: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240
 const WIDEST = 380;
 const SHORT = 12;
 
-/** Shows the player's title, a figure that says funny lines, and how far away the next title is. */
+/** Shows the player's title, a talking figure, and the levels left until the next title. */
 export class velto_kfw_growthLineNode extends Component {
   growthLineImg = part(velto_kfw_growthLineImg);
   titleLvLabel = part(Label);
@@ -39,7 +39,7 @@ export class velto_kfw_growthLineNode extends Component {
     this.after(1, () => this.setupTwitticisms(lines));
   }
 
-  /** Shows the funny lines one by one. When the screen is opened again, continues with the next line. */
+  /** Shows the funny lines one by one, in a loop. */
   private setupTwitticisms(lines: readonly string[]): void {
     const line = growthLineCommon;
     const next = line.growthLineWitticismsIndex + 1;

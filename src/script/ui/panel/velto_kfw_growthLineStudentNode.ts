@@ -27,13 +27,13 @@ import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
 
-/** To reach this seat or a later one, new students hop along the first row, then down. */
+/** Index of the first seat that new students don't reach in a straight line. */
 const FIRST_FAR_SEAT = 7;
 const HOP = 50;
 
 const inSeat = (seat: Node, name: string): Node => seat.child(name) as Node;
 
-/** Classroom on the start screen: the students in its 11 seats, and the next one to come. */
+/** Classroom on the start screen, with seats for 11 students. */
 export class velto_kfw_growthLineStudentNode extends Component {
   m_studentList = nodes('seat');
   m_studentListNode = part(velto_kfw_growthLineStudentList, 'studentListNode');
@@ -78,7 +78,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     showStudent(image, studentId, shadow);
   }
 
-  /** Shows a silhouette at the first desk: the student who can be recruited, or the next one to come. */
+  /** Shows the silhouette of the next student at the first desk. */
   private showNextStudent(seat: Node): void {
     const line = growthLineCommon;
     const waiting = line.growthLineStudentWaitingForGetArr[0]?.studentId;

@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // If the node is still active, the player is leaving the scene and hasn't closed the panel.
+    // The node is still active if the whole scene is closing, not only this panel.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

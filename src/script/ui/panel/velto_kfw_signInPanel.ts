@@ -19,7 +19,7 @@ import { PanelBase } from './PanelBase.ts';
 const rewardInfo = [1, 1, 1, 1, 2];
 const CLAIMED = 1;
 const OPEN = 2;
-/** Ms for which the free claim button is blocked after a tap on a video button. */
+/** After the player requests a video ad, free claims are blocked for this many ms. */
 const CLAIM_LOCK = 1500;
 
 enum SignInItemStatus {

@@ -129,7 +129,7 @@ export class Framework extends (Channel as new () => Channel & Flags) {
 
   readonly Platform = Platform;
   readonly Util = Util;
-  /** Levels that unlock the sea game (1) and the rescue game (2). There is no level 10000 yet. */
+  /** Levels that unlock the sea game and the rescue game. 10000 means never. */
   newGame1UnlockLv = 15;
   newGame2UnlockLv = 10000;
 

@@ -58,7 +58,7 @@ const bar: NodeData[] = [
 
 const sheet = kit.sheet('sheet', [684, 980], [], { at: [0, -20] });
 
-/** Part of the game scene. Some buttons call components of the scene. */
+/** Works only in the game scene, because some buttons call that scene's components. */
 export default prefab({
   name: 'successUI',
   size: [750, 1334],

@@ -10,7 +10,7 @@ const LARGEST = 1.5;
 const PLAIN = /^(?!title|right|wrong|redCircle)/;
 
 interface Solution {
-  /** Names of the nodes to show; by default all but the question and the marks for right and wrong. */
+  /** Names of the nodes to show. */
   show?: RegExp;
   /** Names of hidden or faint nodes to show clearly. */
   highlighted?: RegExp;
@@ -56,7 +56,7 @@ function bounds(nodes: NodeData[]) {
   return { x: (left + right) / 2, y: (bottom + top) / 2, width: right - left, height: top - bottom };
 }
 
-/** Nodes that reach more than this many px up or down from the centre are background. */
+/** Nodes that extend more than this many px above or below the centre are background. */
 const BACKGROUND_EDGE = 900;
 const MARGIN = 40;
 
@@ -64,7 +64,7 @@ const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y -
 
 const isBackground = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BACKGROUND_EDGE);
 
-/** Removes the scenery. Keeps its ground if the level has no background of its own. */
+/** Removes the scenery, except for the ground if there is no other background. */
 function withoutScenery(things: NodeData[]): NodeData[] {
   const own = things.filter(({ name }) => name !== 'scenery');
   if (own.some(isBackground)) return own;
@@ -72,7 +72,7 @@ function withoutScenery(things: NodeData[]): NodeData[] {
   return [...parts.filter((one) => ends(one)[0] < -BACKGROUND_EDGE && ends(one)[1] < BACKGROUND_EDGE), ...own];
 }
 
-/** Crops the background a little beyond the other nodes. */
+/** Crops the background above and below the other nodes, with a margin. */
 function trimBackground(things: NodeData[]): NodeData[] {
   const others = things.filter((one) => !isBackground(one)).flatMap(flattenGroups);
   const { y, height } = bounds(others);

@@ -31,7 +31,7 @@ export class SOVHandler {
     return fw.bb.bms_ipShield.value;
   }
 
-  /** Plays a video ad. Once it is watched, `onEarned` saves the reward. `done` gets a message only after a failure. */
+  /** Plays a video ad. `onEarned` saves the reward. `done` gets a message only after a failure. */
   warnVideo(done: VideoResult, type: VideoADType, onEarned?: () => void): void {
     const hear: VideoResult = (message, code) => {
       if (!message) {

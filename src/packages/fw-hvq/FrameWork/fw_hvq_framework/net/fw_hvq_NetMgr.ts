@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** Returns a context only if `async` is set, because a context prevents retries after status 502. */
+/** Creates a context only if `async` is set: a context turns off retries. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

@@ -21,7 +21,7 @@ export enum ChannelType {
   NORMAL,
 }
 
-/** Result of a video ad. Without a message, the video was watched to the end, whatever the code. */
+/** Result of a video ad. Without a message, the video was watched to the end. */
 export type VideoResult = (message?: string | null, code?: VideoADFailCode) => void;
 
 /** Result of sharing. Without a message, sharing succeeded. Some platforms also report the chat group. */
@@ -114,7 +114,7 @@ export interface Recorder {
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: RecordingInfo): void;
-  /** Marks the last `before` and next `after` seconds as a highlight. If there are highlights, only they are shared. */
+  /** Marks the last `before` and next `after` seconds as a highlight for sharing. */
   clip(before: number, after: number): void;
   /** True if sharing the recording earns a key. */
   readonly worthSharing: boolean;

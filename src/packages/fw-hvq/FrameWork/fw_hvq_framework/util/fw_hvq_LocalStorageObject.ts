@@ -21,7 +21,7 @@ function hasStructureOf(value: unknown, sample: unknown): boolean {
   );
 }
 
-/** Returns the usable part of a value that isn't structured like `sample`, or undefined. */
+/** Tries to convert a value to the structure of `sample`. */
 function repair(value: unknown, sample: unknown): unknown {
   if (typeof sample === 'number' && value) return Math.floor(Number(value));
   if (!Array.isArray(value)) return undefined;
@@ -54,7 +54,7 @@ export class LocalStorageObject<T> {
   update(): void {
     this.store.set(this.key, this.value);
   }
-  /** Restores the default value. If `at` is 0, a value from another device replaces it. */
+  /** Restores the default value, which the cloud save may overwrite if `at` is 0. */
   reset(at?: number): void {
     this.store.set(this.key, this.createDefault(), at);
   }

@@ -17,7 +17,7 @@ class Timer {
   }
 }
 
-/** Throttles a function: drops calls within `rest` ms after the previous one. `do` then returns false. */
+/** Throttles a function: within `rest` ms after a call, `do` only returns false. */
 class Rester<A extends unknown[]> {
   private last = Number.NEGATIVE_INFINITY;
 

@@ -6,12 +6,12 @@ export type FormFields = Record<string, string | number | null | undefined>;
 export interface Context {
   /** If false, the game stops until the response arrives. */
   async?: boolean;
-  /** Number of retries after status 502 so far. Without this number, there are no retries. */
+  /** Number of retries so far. Without this field, the request isn't retried. */
   reSendTimes?: number;
 }
 
 type Done = (text: string, context?: Context) => void;
-/** After an error status, gets the request's context. If the server didn't respond, gets an empty response. */
+/** `why`: the request's context or, if the server didn't respond, an empty response. */
 export type Fail = (why?: Context | HttpResponse) => void;
 type Plain = (error: { error: Error } | null, text?: string) => void;
 
