@@ -101,7 +101,7 @@ export async function openPage(): Promise<Page> {
 
   const lost = document.createElement('p');
   lost.id = 'waiting';
-  lost.className = 'stuck';
+  lost.className = 'error';
   lost.textContent = '画面不见了，点这里重新打开';
   lost.onclick = () => location.reload();
   canvas.addEventListener('webglcontextlost', () => document.body.append(lost));
