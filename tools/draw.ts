@@ -116,7 +116,7 @@ await Promise.all(
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: half ? 0.5 : 1 });
     await page.goto(`${served.address}?draw`, { timeout: 120_000 });
     await page.waitForFunction('window.drawn', undefined, { timeout: 120_000 });
-    // Preload the rescue game, as a level would otherwise run while files load.
+    // Preload the rescue game, so that loading times don't change its images.
     if (values.changed) await page.evaluate(show, { name: 'Level1' });
     for (let i = first; i < names.length; i += pages) found[i] = await draw(page, names[i]);
   }),

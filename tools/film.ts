@@ -28,7 +28,7 @@ const sheet = (width: number, height: number): CanvasRenderingContext2D =>
 
 const small = sheet(39, 69);
 let moments: Moment[] = [];
-/** Used while nothing is filmed, as the visual effects would pile up otherwise. */
+/** Removes finished visual effects while nothing is filmed. */
 const pass = () => {
   visualEffects.applyAll();
   visualEffects.restoreAll();
@@ -62,7 +62,7 @@ function pick(): Moment[] {
   let last = -1;
   return Array.from({ length: Math.min(MOMENTS, moments.length) }, (_, k) => {
     const due = sums.findIndex((one) => one >= (sum * k) / (MOMENTS - 1));
-    // Choose no moment twice, and leave one for each remaining place.
+    // Pick each moment only once, and leave enough moments for the remaining screenshots.
     last = Math.min(Math.max(due, last + 1), moments.length - MOMENTS + k);
     return moments[Math.max(last, k)];
   });
@@ -84,7 +84,7 @@ function strip(): string {
 /** Returns one image with screenshots of the solution's last move or, if `wrong`, of a wrong attempt. */
 export async function film(name: string, { moves = '', wrong = false }): Promise<string> {
   visualEffects.isAvailable = true;
-  // Not random, so that characters blink at the same moments in each run.
+  // Replace random numbers, so that characters blink at the same moments in each run.
   let chance = 0;
   Math.random = () => {
     chance = (chance + 0.618) % 1;

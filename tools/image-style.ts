@@ -43,7 +43,7 @@ function measure(d: string): { area: number; thick: number } {
     return area;
   });
   const [one, other] = areas;
-  // The two outlines of a pair have opposite directions, so their areas cancel out.
+  // Two mirrored shapes, such as legs, have areas with opposite signs.
   const isPair = areas.length === 2 && Math.abs(one + other) < 0.15 * Math.abs(one);
   const area = isPair ? Math.abs(one) : Math.abs(areas.reduce((sum, part) => sum + part, 0));
   return { area, thick: (2 * area) / (isPair ? round / 2 : round) };

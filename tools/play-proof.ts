@@ -13,7 +13,7 @@ const tables = import.meta.glob('../test/levels/*.test.ts');
 const orders = import.meta.glob<MoveCase[]>('../test/hdqyj/orders/*.ts', { import: 'default' });
 
 export interface SolveOptions {
-  /** Moves to play instead of the solution, or a number to play only its first moves. */
+  /** Moves to play instead of the solution, or how many moves of the solution to play. */
   moves?: string;
   /** Plays only the wrong attempt. */
   wrong?: boolean;

@@ -3,7 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { measure } from './font.ts';
 import { MAIN_FONT, ROUNDED_CHARACTERS, ROUNDED_FONT } from './letters.ts';
 
-/** Width of nearly all Chinese characters, and of characters that the font lacks. */
+/** Width of most Chinese characters, in thousandths of the font size. */
 const FULL = 920;
 
 const chars = new Map([...(await measure(MAIN_FONT)), ...(await measure(ROUNDED_FONT, ROUNDED_CHARACTERS))]);

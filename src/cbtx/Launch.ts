@@ -10,7 +10,7 @@ import { LogUtils } from './utils/LogUtils.ts';
 import { report } from './utils/report.ts';
 import { TimeUtils } from './utils/TimeUtils.ts';
 
-/** Starts the rescue game's services. */
+/** Starts the rescue game's managers and logs the player in. */
 export class Launch extends View {
   override onLoad(): void {
     super.onLoad();

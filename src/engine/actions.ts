@@ -32,7 +32,7 @@ export class ActionHandle implements ActionInstance {
   private course: ActionInstance | null = null;
   private stepStart = 0;
   private time = 0;
-  /** The action was created in this frame and starts in the next one. */
+  /** Frame in which the action was created. It starts one frame later. */
   private readonly startFrame = clock.frame;
 
   constructor(

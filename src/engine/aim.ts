@@ -16,7 +16,7 @@ import type { TouchKind } from './touch.ts';
 /** A touch up to this many px outside a node still hits it. */
 export const TOUCH_MARGIN = 24;
 const CENTER_TOUCH_MARGIN = 44;
-/** Like `TOUCH_MARGIN`, for nodes that need several fingers. */
+/** Touch margin in px of nodes that need several fingers. */
 const MULTI_TOUCH_MARGIN = 80;
 /** `nearestAt` ignores touches this close to the screen's sides (in px), where thumbs hold the phone. */
 const SCREEN_EDGE = 12;
@@ -69,7 +69,7 @@ function nearestPoints(node: Node, at: Point, reach = touchMarginOf(node)): Near
   return null;
 }
 
-/** True if the point is close enough to the node for one finger to hit it. */
+/** True if the point is on the node or close to it. */
 export const isNear = (node: Node, at: Point): boolean => !!nearestPoints(node, at, TOUCH_MARGIN);
 
 /** True if the point is on the node itself or on one of its descendants. */

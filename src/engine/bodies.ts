@@ -74,7 +74,7 @@ export class BoxBodyShape extends BodyShape {
 export class CircleBodyShape extends BodyShape {
   size = 0;
 
-  /** Despite the name, returns the center and a point on the edge. */
+  /** Returns the circle's center and a point on its edge. */
   protected corners(): Point[] {
     return [
       { x: 0, y: 0 },

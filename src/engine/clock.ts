@@ -35,7 +35,7 @@ export function later(ms: number, fn: () => void): () => void {
   };
 }
 
-/** Loads and requests use this function, so that results never arrive in the middle of a frame. */
+/** Used for results of network requests, which must not arrive in the middle of a frame. */
 export function atFrameEnd(fn: () => void): void {
   answers.push(fn);
 }

@@ -9,7 +9,7 @@ export interface Schedule {
   readonly seconds: number;
   readonly repeats: boolean;
   waited: number;
-  /** The timer was created in this frame and starts in the next one. */
+  /** Frame in which the timer was created. It starts one frame later. */
   startFrame: number;
 }
 

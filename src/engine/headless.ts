@@ -126,7 +126,7 @@ export const game = {
     await game.lift(at);
   },
 
-  /** Taps like a real pointer, whose touches are ignored right after the screen has changed. */
+  /** Taps like a real pointer: has no effect right after the screen has changed. */
   async poke(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     touches.push({ kind: 'start', id: 0, at, real: true });

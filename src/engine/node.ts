@@ -75,7 +75,7 @@ export class Node {
     this.turn = degrees;
     this.skin.angle = degrees;
   }
-  /** The rotation counted anticlockwise; the mini-games use this. */
+  /** Rotation in degrees, anticlockwise; for the mini-games. */
   get angle(): number {
     return 0 - this.turn;
   }

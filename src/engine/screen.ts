@@ -29,7 +29,7 @@ class Screen {
   get width(): number {
     return this.windowWidth / this.scale;
   }
-  /** Like `width`, but limited, so that objects don't have too far to move in a wide window. */
+  /** Limited width, so that objects don't have too far to move in a wide window. */
   get playWidth(): number {
     return Math.min(this.width, 900);
   }

@@ -157,7 +157,7 @@ export const isBackground = (node: Node): boolean => pictureOf(node).width * Mat
 export const isContainer = (node: Node): boolean =>
   node.opacity >= MIN_OPACITY && !ownRect(node) && !isBackground(node) && node.children.some(isDrawn);
 
-/** Like `ownRect`, but returns the whole rectangle of a node that draws nothing or is faint. */
+/** Returns the area that a node draws, or its whole rectangle if that area is empty or faint. */
 export const pictureOf = (node: Node): Rect => (node.opacity >= MIN_OPACITY && ownRect(node)) || node.localBounds;
 
 /** True if the node draws something at a world position. Ignores its children. */
@@ -221,7 +221,7 @@ export function coveredFraction(item: Rect, by: Rect): number {
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
-/** Returns the place that hides least of the items in `view`. Ignores small differences. */
+/** Returns the place that hides least of the items in `view`. If several hide about as much, the first wins. */
 export function leastCovering(places: readonly Rect[], view: Node): Rect {
   const things = drawnRects(view, 0).filter(({ width }) => width < BACKGROUND_WIDTH);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + coveredFraction(thing, place), 0));

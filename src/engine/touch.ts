@@ -57,7 +57,7 @@ interface ActiveTouch {
   id: number;
   at: Point;
   landedAt: Point;
-  /** Like `landedAt`, but adjusted if the phone is rotated. */
+  /** Where the touch started; adjusted if the phone is rotated. */
   start: Point;
   /** All nodes that the touch hit when it started. */
   hit: Node[];
@@ -72,7 +72,7 @@ interface ActiveTouch {
   extraTargets: Node[];
 }
 
-/** Minimum length in px of a finger's first movement; `MOVE_JITTER` is for later movements. */
+/** A finger's first movement is ignored if it is shorter than this many px. */
 const TAP_JITTER = 12;
 const MOVE_JITTER = 1.5;
 
@@ -176,7 +176,7 @@ function handle(raw: RawTouch): void {
     return;
   }
   activeTouches = activeTouches.filter((one) => one !== finger);
-  // Only a tap on a node that reacts to touches can have changed the screen.
+  // If this tap changes the screen, the guard ignores further taps near it.
   if (finger.target && reactsToTouch(finger.target)) touchGuard.touchEnded(raw.at);
   const from = finger.at;
   if (!isJitter(raw, finger)) finger.at = raw.at;

@@ -27,7 +27,7 @@ let lastBusyToast = -BUSY_PAUSE;
 let signs: Node[] = [];
 
 export const GameFun = {
-  /** Asks the player to wait. Call it for touches while input is blocked. */
+  /** Asks the player to wait when a touch comes while input is blocked. */
   stopOnTips(): void {
     addVibrate();
     if (app.data.isDecided) return;

@@ -111,7 +111,7 @@ export const app = {
     return node.run(done ? sequence(action, call(done)) : action);
   },
 
-  /** Like `action`, but input is blocked until the action ends. */
+  /** Runs `action` on the node. Input is blocked until the action ends. */
   scene(action: Action, done: (() => void) | false, node: Node): void {
     app.data.addCutscene(node, app.action(action, done, node));
   },

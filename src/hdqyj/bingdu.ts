@@ -7,7 +7,7 @@ import type { Point } from '../engine/geometry.ts';
 
 const AREA = 10_000;
 
-/** Fills its node with drifting copies of the first child, a bubble. */
+/** Fills the node with drifting bubbles, which are copies of the first child. */
 export class bingdu extends Component {
   density = 1;
 

@@ -8,18 +8,20 @@ interface Gate {
   legs: readonly Leg[];
   /** Height in px of the liquid that stays in the upper basin. */
   remainder?: number;
-  /** y of the pin on which the upper basin's liquid lies. */
+  /** y of the pin that holds the liquid in the upper basin. */
   foot?: number;
 }
 
 interface Stream extends Gate {
-  /** Px that the front (`head`) and the end (`tail`) of the stream have covered. */
+  /** Px from the opening to the stream's front. */
   head: number;
+  /** Px from the opening to the stream's end. */
   tail: number;
 }
 
-/** `STREAM_SPEED` is in px per second, `FLOW_RATE` in square px per second. */
+/** In px per second. */
 const STREAM_SPEED = 1300;
+/** In square px per second. */
 const FLOW_RATE = 24000;
 
 const lengthOf = ([side, left, bottom, right, top]: Leg): number =>
@@ -29,8 +31,9 @@ const lengthOf = ([side, left, bottom, right, top]: Leg): number =>
 export class cascade extends liquid {
   basins: readonly Box[] = [];
   gates: readonly Gate[] = [];
-  /** Height in px of the liquid in each basin: `heights` at the start, `surface` now. */
+  /** Initial height in px of the liquid in each basin. */
   heights: readonly number[] = [];
+  /** Current height in px of the liquid in each basin. */
   surface: number[] = [];
   private streams: Stream[] = [];
 
@@ -91,7 +94,7 @@ export class cascade extends liquid {
     }
   }
 
-  /** Draws one leg of a stream, from `tail` to `head` px after the leg's start. */
+  /** Draws the part of the stream that is in one box. */
   private drawLeg([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
     if (head <= tail) return;
     if (side === 'left') this.fill([side, left + tail, bottom, left + head, top], 1);

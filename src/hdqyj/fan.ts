@@ -5,7 +5,7 @@ import { app } from './app.ts';
 
 const degrees = ({ x, y }: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
-/** Largest step in degrees. Faster turns are split into steps, so that `onTurn` misses no angle. */
+/** In degrees. Larger turns are split, so that `onTurn` doesn't miss the angle at which something happens. */
 const MAX_TURN = 10;
 
 /** Lets the player turn a wheel, the node's first child. */

@@ -21,7 +21,7 @@ const KNOB_MARGIN = 50;
 
 export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
-  /** Lock or pin that blocks this pin. Both shake when the player touches this pin. */
+  /** Lock or pin that blocks this pin. */
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
   unlockedBy = '';
@@ -136,7 +136,7 @@ export class organ_1 extends Organ {
     app.scene((axis === 'x' ? moveToX : moveToY)(0.2, place), arrive, node);
   }
 
-  /** Shows the lock only if the pin is at its start position. */
+  /** Locks or unlocks the pin. A pin that was pulled out shows no lock. */
   lock(on: boolean): void {
     this.stop = on;
     if (this.throughRing) this.throughRing.active = on && distance(this.node.position, this.ORIGINAL_POS) < 10;

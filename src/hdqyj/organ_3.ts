@@ -9,7 +9,7 @@ import { Organ, type PinSetup } from './Organ.ts';
 /** Seconds between two hints that show how the slider moves. */
 const HINT_INTERVAL = 2.5;
 
-/** Slider that needs a key. The key's socket decides in which direction the slider can move. */
+/** Slider that moves only with a key. The chosen keyhole decides the direction. */
 export class organ_3 extends Organ {
   /** True once the slider holds a key. */
   isCrash = false;

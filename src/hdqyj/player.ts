@@ -15,7 +15,7 @@ export class player extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** The cloud that hides a fight. */
   dajiaDB = part(CharacterAnimator, 'fight');
-  /** If true, the mermaid reports eating and fights at once, not after the animation. */
+  /** If true, the level is notified as soon as the mermaid starts to eat or fight. */
   controlEatEffect = false;
   eatFoodTime = 0.7;
   /** If true, the mermaid keeps moving while she eats. */
@@ -34,7 +34,7 @@ export class player extends Component implements OverlapListener {
   win = (): PlayingClip => this.DB.play('kaixin', 0);
   ku = (): PlayingClip => this.DB.play('ku', 0);
   shock = (times = 1): PlayingClip => this.DB.play('jingya', times);
-  /** Drinks poison: plays the eating animation, but collects no item. */
+  /** Drinks poison, with the same animation as for eating. */
   drink = (): PlayingClip => this.DB.play('chi', 1);
 
   eat(times = 1): PlayingClip {

@@ -1,6 +1,6 @@
 type Way = readonly [a: number, b: number, ...unknown[]];
 
-/** Returns the places on the shortest path, without `from`; null if there is no path. */
+/** Returns the numbers of the places on the shortest path, without `from`. */
 export function route(from: number, to: number, ways: readonly Way[]): number[] | null {
   const known = new Map<number, number[]>([[from, []]]);
   for (const [at, places] of known) {

@@ -11,7 +11,7 @@ export class shark extends Component implements OverlapListener {
   DB = part(CharacterAnimator, 'body');
   /** Name of this fish in the text that tells why the player lost. */
   displayName = '鲨鱼';
-  /** If true, the shark reports eating at once, not after the animation. */
+  /** If true, the level is notified as soon as the shark starts to eat. */
   controlEatEffect = false;
 
   chi(): void {

@@ -2,7 +2,7 @@ import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 
-/** Width of the bubble, and its distance above the thinker, in px. */
+/** The bubble is `WIDE` px wide and `HIGH` px above the thinker. */
 const [WIDE, HIGH] = [130, 28];
 
 /** Thought bubble that follows the node `thinker`. */

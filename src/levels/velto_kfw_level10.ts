@@ -8,7 +8,7 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
 
-  /** Empty, so that the red circle appears without a sound. */
+  /** The red circle around the answer appears without a sound. */
   override playBtnSound(): void {}
   override playRightAction(): void {
     this.showCheckMark({ alreadyEmitted: true });
@@ -24,7 +24,7 @@ const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   ],
 });
 
-/** Magnifying glass over the question's full stop, which is the answer. */
+/** The answer, a full stop, under a magnifying glass. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

@@ -10,7 +10,7 @@ import { room } from './forms/scenery.ts';
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
-  /** Lets the player answer again while the wrong mark is still shown. */
+  /** The wrong mark doesn't block further answers. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on });
   }

@@ -44,7 +44,7 @@ export default counterLevel(
       [350, WELL_DEPTH],
     ),
     text('depth', [265, MIDDLE], '7 米', 56),
-    // This rotation makes the snail's horizontal path vertical.
+    // The snail only moves horizontally. This rotation makes it climb.
     group('wall', [-60, MIDDLE + 15], [thing('snail', [-28, -6], 'snail', 130, { click: tap('playWrongAction') })], {
       rotation: 90,
       scale: 0.75,

@@ -17,7 +17,7 @@ import {
   YELLOW,
 } from './forms/scene.ts';
 
-/** The player has to select the largest rectangle: the sheet behind the others. */
+/** The largest rectangle is the whole sheet of paper. */
 export class velto_kfw_level11 extends ConfirmLevel {
   whiteFrameNode = nodes('frame');
   paper = node('btn4');

@@ -5,7 +5,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { level, okButton, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** Right answers: the numbers of the lit windows in rows 1 to 3. */
+/** Right answers: the windows to light, counted row by row from 1. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
 
 export class velto_kfw_level114 extends ConfirmLevel {

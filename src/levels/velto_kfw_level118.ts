@@ -35,7 +35,7 @@ export class velto_kfw_level118 extends DragLevel {
     return isAtOffset(this.dragNode, this.gap, [-37, 37], [-16, 17]);
   }
 
-  /** The check mark appears after the wheel's next spin. */
+  /** The player still has to spin the wheel. */
   override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;

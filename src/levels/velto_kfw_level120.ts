@@ -69,7 +69,7 @@ export class velto_kfw_level120 extends ButtonLevel {
     const ball = itemBox(ballNode);
     const hit = this.boxNode.findIndex((wall) => itemBox(wall).touches(ball));
     if (hit < 0) return false;
-    // The boxes after the maze's walls are outer edges, which only stop the ball.
+    // The last boxes are outer edges, which only stop the ball.
     if (hit >= MAZE.length) {
       ballNode.position = old;
       return true;

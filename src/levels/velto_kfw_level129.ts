@@ -54,7 +54,7 @@ export default keypadLevel(
     lying('match5', 277),
     lying('match6', 123),
     sinceSolved(
-      // Outlines of the two moved matches.
+      // Outlines where the two moved matches were.
       ...[277, 123].map((y) =>
         thing(
           `gone${y}`,

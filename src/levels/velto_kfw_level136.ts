@@ -41,7 +41,7 @@ const share = (i: number, x: number) =>
   textButton(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);
 
 const FAULTY_SENTENCE = '他大约钓了三条左右的鱼。';
-/** Returns the x of a two-character word in `FAULTY_SENTENCE`. */
+/** Returns the x of the centre of a two-character word. */
 const placeOf = (words: string): number =>
   textWidth(FAULTY_SENTENCE.slice(0, FAULTY_SENTENCE.indexOf(words) + 1), 44) - textWidth(FAULTY_SENTENCE, 44) / 2;
 

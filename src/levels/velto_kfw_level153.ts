@@ -97,7 +97,7 @@ export default optionLevel(
       { draw: 'layers', layers: [{ look: 'ring-buoy', size: [150, 150], at: [0, -60] }] },
       [520, 340],
     ),
-    // The mask stops taps on the parts under water.
+    // The mask stops taps on bodies under water.
     group(
       'above',
       [0, 0],

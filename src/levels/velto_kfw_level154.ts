@@ -5,7 +5,7 @@ import { counter } from './forms/places.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
-/** The player has to put the phone face down, like a card. */
+/** The player has to hide the card by putting the phone face down. */
 export class velto_kfw_level154 extends OptionLevel {
   rightId = 0;
 

@@ -9,7 +9,7 @@ import { outdoors, scenery } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
-/** Y of the stone after 0 to 4 drops. */
+/** Y of the stone after it was dropped 0 to 4 times. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
 
 export class velto_kfw_level163 extends CarLevel {
@@ -75,7 +75,7 @@ export class velto_kfw_level163 extends CarLevel {
 }
 
 const GROUND: Spot = [400, 620];
-/** The hole that the stone has made after this many drops. */
+/** The hole in the road after the stone was dropped `drops` times. */
 const pit = (drops: number): Shape => {
   const edge = 310;
   const foot = HEIGHTS[drops] + 530;

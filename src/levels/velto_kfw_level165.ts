@@ -9,7 +9,7 @@ import { person, SKIN } from './forms/people.ts';
 import { decoys, draggable, level, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
 import { decor, room, scenery } from './forms/scenery.ts';
 
-/** The OK button hides a banknote. Dragging the button checks the answer. */
+/** A banknote is hidden under the OK button, which the player has to drag. */
 export class velto_kfw_level165 extends ConfirmLevel {
   answer = 25;
   okBtn = node();

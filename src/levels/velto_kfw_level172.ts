@@ -24,7 +24,7 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
-  /** Wipes dirt off, but only with strokes longer than 200 px. */
+  /** Lets the player wipe dirt off, but not with short strokes. */
   private touchControl(spot: Node, step: number): void {
     const spots = touchStarts(spot);
     spot.on('touch-move', ({ id, location }: TouchEvent) => {

@@ -11,7 +11,7 @@ import { CREAM, draggableExceptOnto, level, okButton, type Spot, sinceSolved, te
 import { board, pupils } from './forms/scenery.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
-/** Indexes of the two zeros. Side by side they look like infinity. */
+/** Indexes of the tiles with a zero. Side by side, they form an infinity sign. */
 const ZEROS = [1, 5];
 
 export class velto_kfw_level18 extends ConfirmLevel {

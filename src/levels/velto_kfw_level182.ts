@@ -12,7 +12,7 @@ export class velto_kfw_level182 extends ConfirmLevel {
 
 const ROWS = ['3112 ＝ 0', '2613 ＝ 1', '1832 ＝ 2', '6281 ＝ 3', '8861 ＝ 5', '6688 ＝ ?'];
 
-/** Positions of the holes in the last row. */
+/** Positions of the holes in the digits 6688. */
 const LOOPS = [
   [-128, -131],
   [-85, -131],

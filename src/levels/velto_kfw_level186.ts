@@ -14,7 +14,7 @@ export class velto_kfw_level186 extends ConfirmLevel {
 
   protected override showWrongAnswer(on?: Node): void {
     super.showWrongAnswer(on);
-    // This character has the same strokes, but is wrong.
+    // A wrong character made of the same strokes as the answer.
     if (this.entry?.text.trim() === '旱') this.say(this.imgNode[2], '别往我嘴里塞东西！');
   }
 

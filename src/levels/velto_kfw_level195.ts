@@ -17,7 +17,7 @@ import { scenery } from './forms/scenery.ts';
 
 const KILLS_TO_WIN = 10;
 
-/** The player has to tap the enemy planes: there are no bullets. */
+/** The player's plane can't shoot: the player has to tap the enemies. */
 export class velto_kfw_level195 extends Level {
   titleNode = node('title');
   scoreLabel = part(Label, 'score');

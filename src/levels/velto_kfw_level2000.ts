@@ -84,9 +84,9 @@ export class velto_kfw_level2000 extends Level {
   /** Seconds left before the game starts. */
   time = 3;
   timer1 = 0;
-  /** False from a hit on the hero until the restart. */
+  /** False after the hero is hit, until the game restarts. */
   only1 = true;
-  /** If false, dragging doesn't move the hero. */
+  /** True if dragging moves the hero. */
   isclick = false;
   bossHasCreate = false;
   enemyGroup: Enemy[] = [];

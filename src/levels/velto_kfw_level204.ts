@@ -10,7 +10,7 @@ import { counter, shelf } from './forms/places.ts';
 import { draggable, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { wallpaper, windowAt } from './forms/scenery.ts';
 
-/** The player has to give the boy the lower half of the glass. */
+/** The boy wants the last sip: the player has to give him the glass's lower half. */
 export class velto_kfw_level204 extends OptionLevel {
   cupNode = part(velto_kfw_TouchDragger, 'cup2');
   boy = node();
@@ -43,7 +43,7 @@ export class velto_kfw_level204 extends OptionLevel {
 const SURFACE =
   'M27 40Q45 28 63 40T100 40T137 40T173 40L164 160H36ZM136 0H164V50Q164 60 157 60Q150 60 150 50V26Q150 20 145 20Q136 20 136 10Z';
 
-/** Upper or lower piece of a glass. `above` and `below`: half its top and bottom width. */
+/** Half of a glass. Its right edge runs from x = `above` down to x = `below`. */
 function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
   const [rim, foot] = edge === 'top' ? [71, -75] : [75, -71];
   const sides = (inset: number) =>

@@ -11,7 +11,7 @@ import { VideoPage } from './sets/page.ts';
 /** Shows a text line by line, then the buttons. */
 export class velto_kfw_level205 extends VideoPage {
   labelNode = nodes('label');
-  /** Buttons: watch the video, refuse, thanks. */
+  /** Buttons: watch the video, skip it, go on after it. */
   btnNode = nodes('btn');
   shadeNode = node('refuseShade');
   shade1Node = node('videoShade');

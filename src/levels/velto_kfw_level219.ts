@@ -8,7 +8,7 @@ import { room, scenery } from './forms/scenery.ts';
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
 
-  /** After a wrong tap, shakes only one candle, not the whole picture. */
+  /** Shakes only one candle. With `on` instead of `at`, the whole picture would shake. */
   override playWrongAction(): void {
     if (this.only1) this.showWrongMark({ at: { x: 0, y: 130 }, after: () => this.init() });
   }

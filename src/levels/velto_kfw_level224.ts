@@ -32,7 +32,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Shows the wrong mark below the equation, not on the OK button. */
+  /** Without an argument, the wrong mark appears below the equation. */
   protected override showWrongAnswer(): void {
     super.showWrongAnswer();
   }

@@ -25,7 +25,7 @@ export class velto_kfw_level226 extends OptionLevel {
 
 const TOOLS = ['hammer', 'scissors', 'magic-wand', 'broom', 'axe', 'bomb'];
 
-/** Sad face of the bomb, because nobody needs a bomb here. */
+/** The bomb looks sad, because nobody needed it. */
 const UNNEEDED: Shape = {
   draw: 'path',
   view: [76, 60],

@@ -31,7 +31,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     }
   }
 
-  /** Removes a weight that was dropped outside its tray. */
+  /** Removes a weight that was dropped outside its pan. */
   private taken(dragger: velto_kfw_TouchDragger, pan: Node): boolean {
     const { node } = dragger;
     if (!dragger.canMove) return true;
@@ -86,7 +86,7 @@ const weight = (
   return thing(name, [x, foot + size / 2], { draw: 'layers', layers }, [size * 0.92, size], rest);
 };
 
-/** The removed weights: x, lower y and colour. */
+/** The removed weights: x, y of the bottom, and colour. */
 const LAID_DOWN = [
   [234, -240, '#e59a7c'],
   [298, -240, '#7fa6cc'],

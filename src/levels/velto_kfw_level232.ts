@@ -16,14 +16,14 @@ export class velto_kfw_level232 extends OptionLevel {
   complaint = node();
   private wordHeld = () => false;
   private phoneHeld = () => false;
-  /** Seconds for which the word was held, over all touches. */
+  /** How many seconds the word has been held in total. */
   private time = 0;
   private phoneTime = 0;
 
   override onLoad(): void {
     this.wordHeld = trackHold(this.btn1, 1.5);
     this.phoneHeld = trackHold(this.btn2, 1);
-    // The phone switches on or off only once per touch.
+    // The phone can be switched again once the finger is lifted.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
     });

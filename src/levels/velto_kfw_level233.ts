@@ -16,7 +16,7 @@ export class velto_kfw_level233 extends OptionLevel {
   btn2 = node('btn2');
   protected override readonly pause = 1.5;
   private held = () => false;
-  /** Seconds for which the clip was held, over all touches. */
+  /** How many seconds the clip has been held in total. */
   private time = 0;
 
   override onLoad(): void {

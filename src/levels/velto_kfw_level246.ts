@@ -51,7 +51,7 @@ export class velto_kfw_level246 extends TouchLevel {
       moveBy(0.15, 0, -50),
     ];
     const away = (sound: boolean) => spawn(repeat(10, ...hop(sound)), moveBy(1.5, screen.width, 0));
-    // The runners leave on the right and come back from the left.
+    // The boy and girl leave on the right and return from the left.
     const back = () => sequence(moveBy(0, -2 * screen.width, 0), moveBy(0.4, screen.width, 0));
     this.only1 = false;
     this.redBag.active = false;

@@ -11,7 +11,7 @@ import { group, hidden, level, type Spot, thing, untilSolved } from './forms/sce
 import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to drag the man to the noisy boy, then tap the angry man. */
+/** The player has to drag the man to the noisy boy, then tap the man. */
 export class velto_kfw_level259 extends TouchLevel {
   smallBoy = node();
   tallBoy = node();

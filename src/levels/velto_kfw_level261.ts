@@ -14,7 +14,7 @@ export class velto_kfw_level261 extends TouchLevel {
   books = nodes('book');
   corners = nodes('touch');
   protected override readonly pause = 2;
-  /** Px that a finger has rubbed on each corner. */
+  /** How far each corner has been rubbed, in px. */
   private readonly rubbed = [0, 0];
   private readonly opened = [false, false];
 
@@ -58,7 +58,7 @@ const COVER: Layer[] = [
   { look: 'martial-arts-uniform', size: [112, 112], at: [6, -18] },
 ];
 
-/** A book whose turned-up corner shows this many sheets. */
+/** A book with a turned-up corner and `sheets` visible sheets. */
 const corner = (sheets: number): Shape => ({
   draw: 'layers',
   layers: [

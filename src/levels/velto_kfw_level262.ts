@@ -12,7 +12,7 @@ const BLUE_CODE = 3;
 
 /** The player has to tap all blue balloons, including the one in the question. */
 export class velto_kfw_level262 extends TouchLevel {
-  /** All balloons. The name of each node is a colour code. */
+  /** All balloons. Each node's name is the number of its colour. */
   btnNode: Node[] = [];
   balloons = node();
   asked = node('asked');
@@ -24,7 +24,7 @@ export class velto_kfw_level262 extends TouchLevel {
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
     const home = this.redNode.position;
     makeFreelyDraggable(this.redNode, () => {
-      // Tapping the red balloon is wrong until it has been moved.
+      // Tapping the red balloon is wrong until it is moved off a blue one.
       if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
     });
   }

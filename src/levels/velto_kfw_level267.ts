@@ -7,7 +7,7 @@ import { group, hidden, INK, level, sinceSolved, text, textButton, thing, untilS
 import { tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to open valves 2 and 9 only. */
+/** The player has to open the fewest valves that fill the bowl: 2 and 9. */
 export class velto_kfw_level267 extends TouchLevel {
   image = node();
   okBtn = node();

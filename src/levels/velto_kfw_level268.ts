@@ -20,7 +20,7 @@ export class velto_kfw_level268 extends TouchLevel {
   readonly yellowSf = box('#ffd166');
   private readonly colors = [ORANGE, YELLOW];
   private readonly hits = [0, 0];
-  /** Taps still needed on red and on yellow. */
+  /** Taps still needed on red buttons and on yellow buttons. */
   private tapsLeft = [3, 5];
 
   override onLoad(): void {
@@ -74,7 +74,7 @@ export class velto_kfw_level268 extends TouchLevel {
   }
 }
 
-/** A round button with lamps around it. */
+/** A round button on a square plate with lamps. */
 const box = (fill: string): Shape => ({
   draw: 'layers',
   layers: [

@@ -33,7 +33,7 @@ export class velto_kfw_level272 extends TouchLevel {
     this.only1 = false;
     this.sun.run(moveTo(0.5, x + 10, y));
     this.words.active = false;
-    // Moves the face away from the pan.
+    // The face must not cover the frying pan that replaces the cloud.
     this.face.position = { x: x < 0 ? 225 : -225, y: -340 };
     this.setLook(this.face, EATING_BOY);
     this.setLook(this.cloud, EGG_IN_PAN);

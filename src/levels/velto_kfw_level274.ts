@@ -16,7 +16,7 @@ export class velto_kfw_level274 extends SlotLevel {
   }
 
   override onLoad(): void {
-    // Add the click sound before the base class's listeners, which may end the level.
+    // This listener must run before the base class's, which may set `only1` to false.
     const click = () => {
       if (this.only1) this.playBtnSound();
     };

@@ -67,7 +67,7 @@ export class velto_kfw_level279 extends TouchLevel {
   }
 }
 
-/** Height in px of the bulb and the cable's end above the lamp's middle. */
+/** Heights in px above the lamp's middle. */
 const BULB_OFFSET = 110;
 const CABLE_OFFSET = 200;
 

@@ -10,7 +10,7 @@ import { INK, level, sinceSolved, tap, text, textButton, thing, YELLOW } from '.
 import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The answer is -999. Pushing up the leftmost line makes it a minus sign. */
+/** The answer is -999. The leftmost underline becomes the minus sign when pushed up. */
 export class velto_kfw_level284 extends TouchLevel {
   /** Labels of the four digits, from right to left. */
   numGroup = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));

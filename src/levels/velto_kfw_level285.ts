@@ -7,7 +7,7 @@ import { hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
 import { flat, peeper, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Shortest path of a stroke and longest path of a tap, in px. */
+/** Limits in px that tell a stroke from a tap. */
 const MIN_STROKE = 50;
 const MAX_TAP = 5;
 

@@ -18,7 +18,6 @@ export class velto_kfw_level289 extends TouchLevel {
   }
 }
 
-/** Hand positions of the driver while he eats. */
 const EATING_HANDS = [
   [-33, -7],
   [21, -20],

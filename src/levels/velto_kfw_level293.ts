@@ -55,7 +55,7 @@ const CHAIN: Shape = {
   })),
 };
 
-/** Keeps the man's hands off the screen until the player swipes. */
+/** Hand positions close to the body, so that no hand reaches onto the screen. */
 const HIDDEN_HANDS = [
   [-21, -20],
   [13, -20],

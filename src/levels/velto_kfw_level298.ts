@@ -9,7 +9,6 @@ import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 import { board, peeper, pupils } from './forms/scenery.ts';
 
-/** How close the shape's middle has to be to the screen's edge, in px. */
 const EDGE_TOLERANCE = 45;
 
 /** The player has to push half of the diamond shape off the screen, which leaves a triangle. */

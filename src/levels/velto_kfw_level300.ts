@@ -27,7 +27,7 @@ export class velto_kfw_level300 extends AutoLevel {
     const home = bill.position;
     carry(this, bill, {
       onMove: () => {
-        // The small movement of a tap must not pull the bill off.
+        // The small movement of a tap must not pull off the duck's bill.
         if (itemBox(duck).has(bill.position) || distance(bill, home) < MAX_TAP_MOVE) return false;
         this.pullOff(bill, duck);
         return true;
@@ -51,7 +51,7 @@ export class velto_kfw_level300 extends AutoLevel {
   }
 }
 
-/** The duck is a layer, because its picture is higher than the node. */
+/** As a layer, the duck's picture can be higher than its node. */
 const DUCK: Shape = { draw: 'layers', layers: [{ look: 'own/duck-billless', size: [250, 250] }] };
 const BILL: Shape = { draw: 'path', view: [60, 40], fill: '#ff8c2b', d: 'M58 6Q20 2 4 20Q20 38 58 34Z' };
 const SPOTS = rows(4, 2, [340, 390], 15);

@@ -32,7 +32,7 @@ export class velto_kfw_level316 extends AutoLevel {
     showOnGesture(this, 'HANDSTAND', 0.5, () => this.reloading());
   }
 
-  /** Reveals the wig. The player still has to tap the woman. */
+  /** Drops the wig. The player still has to tap the bald woman. */
   reloading(): void {
     if (this.isFinsh) return;
     this.isFinsh = true;

@@ -44,7 +44,6 @@ export class velto_kfw_level337 extends AutoLevel {
   }
 }
 
-/** Hand positions of the boy while he eats ice. */
 const EATING_HANDS = [
   [-15, -17],
   [23, 2],

@@ -28,7 +28,7 @@ const OPEN: Look = {
   ],
 };
 
-/** The player has to tap the game's own key counter at the top left of the screen. */
+/** The player has to tap the counter of collected keys at the top left of the screen. */
 export class velto_kfw_level343 extends AutoLevel {
   sunNode = node('key');
   mountainSprite = part(Sprite, 'door');

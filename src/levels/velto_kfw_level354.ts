@@ -13,7 +13,7 @@ const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
 
 const GIANT = hero(320);
 
-/** The shrunk monster is drawn this many px lower. */
+/** Px by which the shrunk monster is below its node's middle. */
 const SMALL_BOSS_DROP = 55;
 
 /** The player has to drag the hero onto the monster to swap their sizes. */
@@ -41,12 +41,12 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // Removes the monster's speech bubble, because the hero takes the monster's place.
       this.removeSpeech();
-      // `boss` now becomes the large hero, who stands in front of the hill.
+      // The node `boss` now shows the large hero, in front of the hill.
       this.boss.zIndex = 1;
       this.setLook(this.boss, gladWhenSolved(upturned(GIANT.look, 320 * 1.3, -30)));
       this.hero.height += 2 * SMALL_BOSS_DROP;
       this.setLook(this.hero, upturned(giant(190, HELMET), 190, SMALL_BOSS_DROP));
-      // Swap the roles now: a bomb may land during the move.
+      // A bomb that lands during the move must hit the shrunk monster.
       this.realHero = this.boss;
       this.realBoss = this.hero;
       other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));

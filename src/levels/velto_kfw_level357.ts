@@ -44,7 +44,7 @@ export class velto_kfw_level357 extends PointLevel {
 
   /** Moves the plug: down out of the first socket, then up into the second. */
   private pull(dy: number): void {
-    // Keeps the plug within reach.
+    // Keeps the plug where the player can reach it.
     this.plugRoot.y = Math.max(-400, this.plugRoot.y + dy);
     this.moveDistence += dy;
     if (this.moveDistence > 50) {
@@ -136,7 +136,7 @@ export default level(
           [0, -302],
           {
             draw: 'line',
-            // The cable has to reach `CORD` even when bent.
+            // The bent cable still has to meet the cord on the floor.
             points: [
               [60, 340],
               [20, 295],

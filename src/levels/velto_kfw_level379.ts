@@ -23,7 +23,7 @@ export class velto_kfw_level379 extends PushOutLevel {
   protected override step(item: Node, i: number, by: Point): Point {
     return i === 2 || i === 3 ? item.position : super.step(item, i, by);
   }
-  /** Gives a doughnut to each of the two people left. */
+  /** Gives a doughnut to each of the two remaining people. */
   protected override right(): void {
     this.homes.slice(2, 4).forEach(({ x, y }, i) => {
       // Stops a doughnut that is sliding home.
@@ -44,7 +44,6 @@ export class velto_kfw_level379 extends PushOutLevel {
   }
 }
 
-/** Hand positions of a person with a doughnut. */
 const HOLDING_HANDS = [
   [-25, 16],
   [17, -15],

@@ -40,7 +40,7 @@ export class velto_kfw_level392 extends AutoLevel {
     layOut(this, () => {
       this.homeBtnNode.width = screen.width;
       this.homeBtnNode.height = screen.height - (400 * screen.height) / DESIGN.height;
-      // Stops the mosquito, whose goal may now be off the screen.
+      // After a resize, the mosquito may be flying to a place off the screen.
       halt(mosquito);
       mosquito.position = wholeOnScreen(mosquito, mosquito.position);
     });

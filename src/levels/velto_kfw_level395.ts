@@ -30,7 +30,7 @@ export class velto_kfw_level395 extends AutoLevel {
       canStart: () => !this.isEnd,
       constraint: fixed,
       onRelease: ({ start, end }) => {
-        // For a smile, the corners go up or the middle goes down.
+        // For a smile, the mouth's corners go up or its middle goes down.
         const corner = Math.abs(this.mouth.toLocal(start).x) > 45;
         this.pulled = (corner ? end.y - start.y : start.y - end.y) > 50;
         if (this.pulled) this.solve();

@@ -55,6 +55,6 @@ export default findLevel(
   ],
   'singer6',
   [160, 160],
-  // No celebration, because it would change the singer's mouth.
+  // No winner, because a smile would replace the singer's round mouth.
   { checkMark: [165, -137, 100], winner: null },
 );

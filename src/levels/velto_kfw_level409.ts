@@ -69,7 +69,7 @@ export class velto_kfw_level409 extends CardsLevel {
     super.solve();
   }
 
-  /** Shows `done`, which includes the check mark. */
+  /** Shows the final scene, which has its own check mark. */
   protected override right(): void {
     host.right();
     this.done.active = true;

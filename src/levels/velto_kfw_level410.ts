@@ -18,7 +18,7 @@ export class velto_kfw_level410 extends PluckedChick {
   override featherPicking(): void {
     if (this.isRuning) return;
     super.featherPicking();
-    // Once the chick is bare (`playNum` is 0 or less), more plucks don't change its weight.
+    // More plucks don't change the weight of a bare chick.
     this.pointer.run(rotateTo(0.5, 45 + 15 * Math.max(this.playNum, 0)));
   }
 }

@@ -132,7 +132,7 @@ const DREAM: Shape = {
 const LAYER_WIDTH = 270;
 /** Y positions of the layers in the finished burger. */
 const HEIGHTS = [-330, -303, -282, -270, -248, -208];
-/** A burger layer. `top` and `bottom` are the collider's edges in the SVG path `d`. */
+/** A burger layer. In the path `d`, the collider goes from y = `top` to y = `bottom`. */
 const layer = (
   i: number,
   d: string,

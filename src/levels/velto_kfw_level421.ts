@@ -28,7 +28,7 @@ const BOTH = [
   [30, 12],
 ] as const;
 
-/** The woman's arm around the red envelope. The hand is on the left. */
+/** The woman's arm, which hugs the red envelope. */
 const HUG: Shape = {
   draw: 'layers',
   layers: [

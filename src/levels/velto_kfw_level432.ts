@@ -99,7 +99,7 @@ export class velto_kfw_level432 extends AutoLevel {
     );
   }
 
-  /** Shows the full balloon, even if the player has just uncovered the hole. */
+  /** Shows the full balloon, even if it is already deflating. */
   protected override right(): void {
     const { flat, blown } = this;
     flat.active = false;

@@ -9,7 +9,7 @@ import { speechBubble } from './forms/speech.ts';
 
 const PHONE = 3;
 
-/** The player has to bin all rubbish, including the word for rubbish in the question. */
+/** The player has to throw away all rubbish, including the word for rubbish in the question. */
 export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   heap = node();
@@ -19,7 +19,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /** Number of misplaced items: rubbish outside the bin, or the phone in the bin. */
+  /** Number of misplaced items. The phone in the bin adds 2, because the size subtracts 1 for it. */
   get finshNum(): number {
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }

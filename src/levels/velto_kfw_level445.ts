@@ -9,8 +9,9 @@ import { RaceLevel, raceLevel } from './sets/race.ts';
 
 /** The player has to drag the finish flag to the snail before the duck wins. */
 export class velto_kfw_level445 extends RaceLevel {
-  /** True once the finish has touched the snail (`isIn`) or the duck (`isIn1`). */
+  /** True once the finish flag has touched the snail. */
   isIn = false;
+  /** True once the finish flag has touched the duck. */
   isIn1 = false;
   line = node();
 

@@ -30,7 +30,7 @@ const MAP: Record<string, { at: Point; ways: Partial<Record<Way, string>> }> = {
 /** Corner of the road between G and I. */
 const CORNER: Point = { x: 120, y: -270 };
 
-/** The player has to swap the letters B and I, so that I is only one step away. */
+/** The snail must reach the letter I in one step, so the player has to swap B and I. */
 export class velto_kfw_level447 extends AutoLevel {
   snail = node();
   /** The letters B and I. */
@@ -47,7 +47,7 @@ export class velto_kfw_level447 extends AutoLevel {
   private held: (() => boolean)[] = [];
   protected override readonly crossAt = { x: 0, y: 0 };
 
-  /** Point in `MAP` with the letter I. The snail can't leave this point. */
+  /** The point in `MAP` where the letter I is. */
   private get goal(): string {
     return this.isChange ? 'B' : 'I';
   }
@@ -78,7 +78,7 @@ export class velto_kfw_level447 extends AutoLevel {
     );
   }
 
-  /** Moves the snail along a road. Returns false if no road goes in this direction. */
+  /** Moves the snail along a road. Returns false if the snail can't go this way. */
   checkWalk(way: Way): boolean {
     const to = MAP[this.nowLetter].ways[way];
     if (!to || this.nowLetter === this.goal) return false;
@@ -122,7 +122,7 @@ export class velto_kfw_level447 extends AutoLevel {
     this.playRightAction();
   }
   override init(): void {
-    // The player may have moved the snail while the wrong mark was shown.
+    // Stop the snail, which may have moved since the wrong answer.
     this.walk?.stop();
     this.isRuning = false;
     this.walkNum = 0;

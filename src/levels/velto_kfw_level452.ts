@@ -85,7 +85,7 @@ export class velto_kfw_level452 extends AutoLevel {
     if (this.finshNum === this.chickenSprirteFrame.length) this.solve();
   }
 
-  /** Shows a soft cheep after a single tap, which doesn't count. */
+  /** A single tap doesn't count: the chick only cheeps softly. */
   private peep(): void {
     this.setLook(this.chick, cheep(this.finshNum, '叽…'));
     this.after(1, () => this.setLook(this.chick, cheep(this.finshNum)));
@@ -125,7 +125,7 @@ export default level(
   },
   [
     hills(-100),
-    // On phones, only the right half of this node enters the screen.
+    // The left half stays off a phone's screen, so the hen is drawn on the right.
     thing(
       'hen',
       [-500, 0],

@@ -35,8 +35,9 @@ export class velto_kfw_level453 extends AutoLevel {
   snail = node('child');
   duck1 = node('goose');
   destination = node('helicopter');
-  /** Speeds of the child (`snailSpeed`) and the goose in px per 1/60 s. */
+  /** Speed of the child in px per 1/60 s. */
   snailSpeed = 0.8;
+  /** Speed of the goose in px per 1/60 s. */
   duck1Speed = 10;
   /** True while the child and the goose are running. */
   isStart = false;
@@ -155,7 +156,7 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 }
 
-/** The running boy, moved up so that his feet are on the ground. */
+/** The running boy, shifted up to stand on the ground. */
 const FLEEING: Shape = {
   draw: 'layers',
   layers: [

@@ -114,7 +114,7 @@ export default level(
       thing('hand', [12, ROAD_Y - 20], 'rightwards-hand', 170),
       speechBubble([-225, ROAD_Y + 85], '轻点！', 0.9),
     ),
-    // The car's centre stops at this node, so the sign stands further right.
+    // The car stops here, so the sign stands further right.
     group(
       'guidepost',
       [165, ROAD_Y + 88],

@@ -7,7 +7,7 @@ import { carry, makeDecoy } from './forms/carry.ts';
 import { INK, level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The head must be this close (in px) to its lowest position. */
+/** The level is solved if the head is this close (in px) to its lowest position. */
 const HEAD_TOLERANCE = 30;
 
 /** The goose's neck is too long. The player has to push the head down. */
@@ -16,8 +16,9 @@ export class velto_kfw_level478 extends AutoLevel {
   neck = node();
   bandage = node();
   complaint = node();
-  /** Highest and lowest y position of the head. */
+  /** Highest y position of the head. */
   neckMaxH = 0;
+  /** Lowest y position of the head. */
   neckMinH = 0;
   protected override readonly pause = 1.5;
   protected override readonly crossAt = { x: 48, y: -111 };

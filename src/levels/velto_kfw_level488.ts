@@ -15,7 +15,7 @@ export class velto_kfw_level488 extends DropLevel {
   initNode = node('slots');
   ballonLabel = part(Label, 'percent');
   finshNum = 3;
-  /** Percentage on the label, which counts up to the real progress. */
+  /** Percentage on the label, which rises gradually to the new value. */
   private shown = 70;
   private readonly placed = new Set<number>();
   protected override readonly ceiling = 350;

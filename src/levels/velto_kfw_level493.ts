@@ -90,7 +90,7 @@ export class velto_kfw_level493 extends AutoLevel {
     );
   }
 
-  /** Sends a person back with a wrong mark, or solves the level if the boat is large enough. */
+  /** Solves the level if the boat is large enough. Otherwise, the person has to go back. */
   private sendBack(person: Node): void {
     if (this.isFinsh) {
       this.accept(person);

@@ -20,7 +20,7 @@ export class velto_kfw_level495 extends AutoLevel {
   trabecula = node('beam');
   wallArray = nodes('wall');
   moveArry = nodes('move');
-  /** True while an arrow or the beam is held. Other arrows don't work then. */
+  /** True while an arrow or the beam is held. */
   isHold = false;
   /** Left arrow, right arrow and beam: 1 while held, otherwise 0. */
   holdArr = [0, 0, 0];
@@ -86,7 +86,7 @@ export class velto_kfw_level495 extends AutoLevel {
   }
 }
 
-/** The girl, moved up so that her feet are on the ground. */
+/** The girl, shifted up to stand on the ground. */
 const HUNGRY = gladWhenSolved({
   draw: 'layers',
   layers: [

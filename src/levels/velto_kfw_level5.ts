@@ -8,7 +8,7 @@ import { meadow, water } from './forms/places.ts';
 import { hidden, optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** A swimmer's path: y, then the target x and the seconds of each part. */
+/** The path of a swimmer, who swims at height `y` to each `x` in turn. */
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];
 
 const LAPS: Lap[] = [

@@ -10,7 +10,7 @@ export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
 
-/** A rectangle of `cells` panes, and the number of such rectangles in the window. */
+/** Shows how many rectangles of `cells` panes the window has. */
 const rectangleWithCount = (x: number, cells: number, count: string): NodeData[] => [
   thing(
     `kind${cells}`,

@@ -41,7 +41,7 @@ export class velto_kfw_level511 extends CoverLevel {
     );
   }
 
-  /** Makes the rabbit jump, which never reaches the carrot. */
+  /** Makes the rabbit jump, but too low to reach the carrot. */
   jumpBtn(): void {
     if (this.isEnd || this.isRuning) return;
     this.playBtnSound();

@@ -18,7 +18,7 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   size: [560, 420],
 });
 
-/** A triangle beside the text `count`. `share` is the fraction of its height that is yellow. */
+/** A triangle beside the text `count`. `share` is the yellow fraction of the triangle's height. */
 const part = (x: number, share: number, count: string): NodeData[] => {
   const corners = (size: number) =>
     [

@@ -21,7 +21,7 @@ const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 export class velto_kfw_level553 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['dish', 'pot', 'chopsticks'] };
   bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
-  /** Whether noodles and water have been added: 0 or 1 each. */
+  /** For noodles and for water: 1 once added, otherwise 0. */
   finshArr = [0, 0];
   private covered = () => false;
   /** Seconds for which a finger has covered the full bowl. */

@@ -46,7 +46,7 @@ export class velto_kfw_level562 extends DropLevel {
     });
   }
 
-  /** Called when the blanket covers the boy's head. */
+  /** Solves the level: the blanket now covers the boy's head. */
   private sleep(top: number): void {
     this.isEnd = true;
     this.blanket.run(moveToY(0.2, top));

@@ -82,7 +82,7 @@ export default level(
       },
       [320, 500],
     ),
-    // Larger than its picture, to fit two fingers.
+    // The touch area is larger than the toy, to fit two fingers.
     thing(
       'dice',
       [-3, -241],

@@ -38,7 +38,7 @@ export class velto_kfw_level573 extends AutoLevel {
     runPhysics(this);
   }
 
-  /** Sets up a move button or the apple. Only the apple has a `body`. */
+  /** Of all controls, only the apple has a `body`. */
   private setUpTouch(control: Node): void {
     const body = control.get(RigidBody);
     control.on('touch-start', () => {

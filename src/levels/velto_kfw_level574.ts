@@ -22,7 +22,7 @@ export class velto_kfw_level574 extends AutoLevel {
   woman = node('boxer');
   trabecula = node('champion');
   titleNode = node('marker');
-  /** Buttons that move the boxer left and right. */
+  /** Buttons that move the player's boxer left and right. */
   moveArry = nodes('move');
   womanSpriteFrame = ['own/boxer-guard', 'own/boxer-punch', 'own/boxer-out'];
   trabeculaSpriteFrame: Look[] = ['own/champion-guard', 'own/champion-punch'].map((look) => ({
@@ -39,7 +39,7 @@ export class velto_kfw_level574 extends AutoLevel {
   private held: Node | null = null;
   /** The move button pressed last: 0 is left, 1 is right. */
   private way = 0;
-  /** Frames for which the boxer keeps walking after a tap on a button. */
+  /** Frames for which a tapped button still moves the boxer. */
   private stride = 0;
   private landed = false;
   private homes: Point[] = [];

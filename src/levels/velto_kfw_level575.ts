@@ -31,7 +31,7 @@ const FEET = [
   [10, -47],
 ] as const;
 
-/** A person in the queue. `shirt` is an index of `SHIRTS`. */
+/** A person in the queue. `shirt` is an index in `SHIRTS`. */
 const waiting = (i: number, shirt: number): Shape => ({
   draw: 'layers',
   layers: [
@@ -57,7 +57,7 @@ export class velto_kfw_level575 extends MixLevel {
   bagSpriteFrame = [0, 1].map((shirt) => HEADS.map((_, i) => waiting(i, shirt)));
   /** Shirt colour (0 or 1) at each place of the queue. */
   finshArr = [1, 0, 0, 1, 1, 0];
-  /** Index of the person at each place of the queue. */
+  /** Index in `HEADS` of the person at each place of the queue. */
   private readonly people = HEADS.map((_, i) => i);
   /** True while the queue disappears. */
   isRuning = false;
@@ -82,7 +82,7 @@ export class velto_kfw_level575 extends MixLevel {
   protected override released({ i, tap, hits: [partner] }: Release): void {
     const worn = this.finshArr;
     if (!tap && partner !== undefined) {
-      // People in shirts of the same colour don't swap places.
+      // Swapping people in equal shirts wouldn't help the player.
       if (worn[i] !== worn[partner]) {
         for (const row of [worn, this.people]) [row[i], row[partner]] = [row[partner], row[i]];
       }

@@ -7,7 +7,7 @@ import { FindLevel } from './forms/find.ts';
 import { findLevel, group, sinceSolved, text, thing, untilSolved, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The player has to tap the word in the question that means behind. */
+/** The answer is a word in the question, not behind the curtain. */
 export class velto_kfw_level583 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly ringFade = 0.2;

@@ -9,7 +9,7 @@ import { meadow } from './forms/places.ts';
 import { group, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
-/** The player has to tap the word for small, which shrinks the monkey's staff. */
+/** A word in the question is a button that shrinks the monkey's staff. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
@@ -87,7 +87,7 @@ export default level(
     meadow(20),
     scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
     thing('item2', [-190, -210], 'monkey', 300),
-    // `wrong` expects the lower end of the staff at y = 0.
+    // The staff must stand at y = 0, or `wrong` misplaces the cross.
     group(
       'curtain',
       [70, 205],
@@ -111,6 +111,6 @@ export default level(
     ),
     sinceSolved(thing('ear', [-187, -162], { draw: 'circle', fill: '#e59c88', line: 4 }, [39, 57])),
   ],
-  // No `winner`, because the staff must not hop out of the monkey's ear.
+  // A `winner` would hop for joy, but the staff must stay in the monkey's ear.
   { checkMark: [100, -210], winner: null },
 );

@@ -11,7 +11,7 @@ import { speechBubble } from './forms/speech.ts';
 const PRINCE = person('prince', [-190, -200], 'prince', 360, {
   mood: 'scared',
   floats: true,
-  // When the level is solved, the prince covers the moon with both arms.
+  // Positions of the prince's hands while he covers the moon.
   glad: [
     [-38, 0],
     [38, 0],

@@ -6,7 +6,7 @@ import { fadeByRubbing } from './forms/rub.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The player has to rub out the Chinese character for old. */
+/** The player has to rub out the Chinese character that means old. */
 export class velto_kfw_level596 extends DecoyLevel {
   protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL };
   protected override readonly allTouchable = true;

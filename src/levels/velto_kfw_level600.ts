@@ -15,7 +15,7 @@ export class velto_kfw_level600 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
 
-  /** Enlarges zebra and monkey while one of them is touched. */
+  /** Touching the zebra or the monkey enlarges both. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i < 2) swellWith(item, this.bagArray.slice(0, 2), () => !this.isEnd);
@@ -77,7 +77,7 @@ export default dropLevel(
       size: [170, 170],
       anchor: [0.5, 0.26],
     }),
-    // Drop area for the zebra, without the road's upper edge.
+    // Drop area for the zebra: the road except its upper edge.
     group('gap', [0, 15], [], { size: [700, 160], parts: [use(FullWidth)] }),
   ],
   [

@@ -14,7 +14,7 @@ export class velto_kfw_level604 extends DropLevel {
   protected readonly rule = { drag: ['torn'], onto: ALL };
   bulbSpriteFrame: Look = 'balloon';
   isRuning = false;
-  /** 1 for each inflated balloon. */
+  /** 1 for an inflated balloon, 0 for a limp one. */
   finshArr = [0, 0];
 
   hitBtn(): void {

@@ -18,7 +18,7 @@ export class velto_kfw_level608 extends AutoLevel {
   number = part(Label);
   copyNode = node('copyBtn');
   isStart = false;
-  /** Seconds for which a finger has been on the digits. */
+  /** Seconds for which the player has pressed the number. */
   timer1 = 0;
 
   get answer(): string {

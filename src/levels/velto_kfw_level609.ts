@@ -8,12 +8,12 @@ import { hidden, sinceSolved, tap, text, textButton, thing, YELLOW } from './for
 import { decor, outdoors } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The name Ye Gong summons the dragon, because he loves dragons in a proverb. */
+/** The player has to summon the dragon with the characters of the name Ye Gong. */
 export class velto_kfw_level609 extends DropLevel {
   protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();
   loong = node();
-  /** Indexes of the Chinese characters in the summoning area. */
+  /** Indexes in `bagArray` of the characters in the drop area. */
   finshArr = new Set<number>();
 
   protected override released({ i }: Release): void {

@@ -44,7 +44,7 @@ export class velto_kfw_level61 extends ButtonLevel {
   tipText = part(Label, 'tip/text');
   rightFlagNode = nodes('flag');
   count = PEOPLE.map(() => 0);
-  /** Number of the latest tapped person, or 0. */
+  /** The person tapped last: 1 to 6, or 0 for none. */
   index = 0;
   protected override hints = [{ after: () => 0, event: 'game_tip3' }];
 

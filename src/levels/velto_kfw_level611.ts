@@ -19,7 +19,7 @@ export class velto_kfw_level611 extends TrialLevel {
   ball = node();
   cloud = node();
   private readonly sign = node('since/sign');
-  /** Which jump solves the level: 1, 2, or 0 for neither. */
+  /** The jump that passes over the words: 1, 2, or 0 for none. */
   jumpNum = 0;
   nowJump = 0;
   isRuning = false;

@@ -3,7 +3,7 @@ import { KeypadLevel, keypadButtons, slots } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
 import { INK, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 
-/** The player has to enter the largest sum that fits into three boxes. */
+/** The player has to enter the largest number that fits into three boxes. */
 export class velto_kfw_level623 extends KeypadLevel {
   answer = 999;
 

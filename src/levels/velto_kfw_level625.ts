@@ -31,7 +31,7 @@ export class velto_kfw_level625 extends KeypadLevel {
   protected override right(): void {
     if (!this.isRuning) this.stone.run(moveBy(0.2, 0, 100));
     this.after(this.isRuning ? 0 : 0.4, () => {
-      // Uncover the number on the board.
+      // Move the stone off the hidden number.
       this.stone.run(moveTo(0.3, -375, 55));
       this.playRightAction();
     });

@@ -40,7 +40,7 @@ const CROWNED: Shape = {
   ],
 };
 
-/** The hand for paper, cut in two by the scissors. */
+/** The hand that shows paper, cut in two by the scissors. */
 const halves = (x: number, y: number): NodeData[] =>
   [-1, 1].map((side) =>
     thing(

@@ -56,7 +56,7 @@ export class velto_kfw_level654 extends DropLevel {
   private feed(bone: Node): void {
     const dog = this.itemNamed('dog');
     for (const sound of [this.sound1, this.sound2]) this.setLook(sound, 'red-heart');
-    // `sound2` is flipped upside down, so turn its heart upright.
+    // Turn the second heart upright, because `sound2` is flipped.
     this.sound2.rotation = 180;
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
@@ -130,7 +130,7 @@ export default dropLevel(
   [
     sky([[-80, 345]]),
     meadow(-30),
-    // Outside `dog`, whose drop area must not include these symbols.
+    // As children of `dog`, these symbols would enlarge the dog's drop area.
     untilSolved(thing('anger', [-290, 210], 'anger-symbol', 80), thing('anger2', [-100, 230], 'anger-symbol', 56)),
     thing('sound1', [-30, 130], WAVE, 70, { scale: 0 }),
     thing('sound2', [-30, 90], WAVE, 70, { scale: 0 }),

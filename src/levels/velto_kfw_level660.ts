@@ -4,7 +4,7 @@ import { counter, wall } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { PALE_OUTLINE, peeper } from './forms/scenery.ts';
 
-/** The answer is half of the digits of 55, not half of the number. */
+/** The answer is one of the two digits of 55, not half of the number. */
 export class velto_kfw_level660 extends KeypadLevel {
   answer = 5;
 }

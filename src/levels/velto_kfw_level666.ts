@@ -13,7 +13,7 @@ export class velto_kfw_level666 extends DropLevel {
     drag: ['item1', 'item2', 'item3', 'item4'],
     onto: ['item5', 'item6', 'item7'],
   };
-  /** Plate under the last apple once the level is solved. */
+  /** Small plate under the last apple in the solved level. */
   saucer = node();
   finshArr = [0, 0, 0];
   whoArr: number[] = [];
@@ -55,7 +55,7 @@ export class velto_kfw_level666 extends DropLevel {
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    // The last apple must stay on the plate, even if a second finger drags it.
+    // A second finger must not drag the last apple off the plate.
     const stays = i < 3 && !this.checkMove(i).isMove;
     const who = this.movable(i) && !stays ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {

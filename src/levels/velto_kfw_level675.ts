@@ -8,7 +8,7 @@ import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-/** The woman's outstretched hand. */
+/** Position of the woman's outstretched hand. */
 const PALM = { x: 275, y: 105 };
 
 /** The player makes ice cream from a party hat and a snowball. */

@@ -25,7 +25,7 @@ export class velto_kfw_level682 extends AutoLevel {
   }
 }
 
-/** Crossed-out notes: text, x, y and rotation of each. */
+/** Crossed-out wrong answers: text, x, y and rotation. */
 const TRIES = [
   ['5', 266, 300, 6],
   ['7', 262, -20, -7],

@@ -68,7 +68,7 @@ const SLEEVE: Shape = {
   ],
 };
 
-/** Extends `SLEEVE` on wide screens. */
+/** The part of the sleeve that only wide screens show. */
 const ARM: Shape = {
   draw: 'layers',
   cut: true,

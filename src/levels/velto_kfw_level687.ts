@@ -9,7 +9,7 @@ import { counter } from './forms/places.ts';
 import { hidden, tap, textButton, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
-/** The order of cards that beats the wizard, as indices of `kinds`. */
+/** The order of cards that beats the wizard, as indexes in `kinds`. */
 const WINNING = [2, 0, 1];
 const LOSING = [1, 2, 0];
 

@@ -93,7 +93,7 @@ type Leg = [x: number, y: number, seconds?: number];
 const CORRIDORS = [
   'M-235 179H216M-56 179V-36H46M46 47V-110M46 47H220M46 -36H215M46 -110H-117M-117 52V-225M-117 52H-235V-12M-235 -225V-126M-235 -225H157',
 ].join('');
-/** Draws `CORRIDORS` with flipped y values, because y points down in `d`. */
+/** Converts `CORRIDORS` to an SVG path, in which y points down. */
 const corridors = (line: number, stroke: string): Layer => ({
   look: {
     draw: 'path',

@@ -11,7 +11,7 @@ export class velto_kfw_level69 extends ConfirmLevel {
   answer = 20;
 }
 
-/** A child whose hands are drawn separately, in front of the table. */
+/** The child's own hands are hidden. Large hands are drawn separately. */
 const child = (head: string, x: number, shirt: string): NodeData => {
   const hands = [
     [-2, -8],

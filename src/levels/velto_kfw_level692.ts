@@ -23,7 +23,7 @@ import { STEAM } from './forms/props.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-/** The mother opens her mouth for the soup when a cup falls on her head. */
+/** The player has to drop a cup on the mother to open her mouth. */
 export class velto_kfw_level692 extends DropLevel {
   protected readonly rule = { drag: ['bowl'], onto: ['lips'] };
   cup = node();

@@ -42,7 +42,7 @@ const figure: Layer[] = [
 
 const FILLS = ['#ff9f9f', '#ffc078', '#9be7c4', '#9bdcff', '#d9c2ff'];
 
-/** X and y of each triangle, and x of its label. */
+/** Each row: x and y of a triangle, x of its label. */
 const WEDGES = [
   [-320, 320, -240],
   [-310, 215, -220],
@@ -51,7 +51,7 @@ const WEDGES = [
   [220, 205, 325],
 ] as const;
 
-/** A triangle of `count` parts, labelled with the number of such triangles. */
+/** A triangle of `count` slices. The label counts triangles of this size. */
 const wedges = (count: number): NodeData[] => {
   const wide = 44 + count * 20;
   const [x, y, right] = WEDGES[count - 1];

@@ -18,7 +18,7 @@ const FRUIT = [
 ];
 
 const PLACES = rows(9, 3, [210, 195], 90);
-/** The green apple is the same kind of fruit as the red one. */
+/** The green apple doesn't count as another kind of fruit. */
 const SECOND_APPLE = FRUIT.indexOf('green-apple');
 const marks = PLACES.map(([x, y]) => [x + 62, y + 52] as const);
 

@@ -15,7 +15,7 @@ export class velto_kfw_level727 extends DropLevel {
     drag: ['topHat1', 'topHat2', 'topHat3'],
     onto: ['topHat2', 'topHat3', 'bald'],
   };
-  /** The men under the second and third hat, and the bald man. */
+  /** The three men. The last one is bald. */
   men = nodes();
   private readonly touched = new Set<number>();
 
@@ -33,10 +33,10 @@ export class velto_kfw_level727 extends DropLevel {
     return isOff(hat, bald) || drawnRect(hat).top <= middle.y + height / 8;
   }
 
-  /** Moves the men and hats left. Dragged hats stay, and so do the men under them. */
+  /** Moves men and hats left, except dragged hats and the men wearing them. */
   protected override right(): void {
     const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
-    // Show the bald man in front, because he may move over another man.
+    // Show the bald man in front of men who don't move.
     bringToFront(this.itemNamed('bald'));
     this.bagArray.forEach((item, i) => {
       const man = this.men[i - 1];

@@ -21,7 +21,7 @@ import { ground, hidden, tap, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
-/** The player splits the cloud. The sun makes a tree grow, which lifts the cage. */
+/** Splitting the cloud lets the sun out. A tree grows and lifts the cage. */
 export class velto_kfw_level728 extends DropLevel {
   protected readonly rule = { drag: ['cloud', 'key', 'carrot'], onto: ['key', 'carrot', 'cage'] };
   tree1 = node('sprout');

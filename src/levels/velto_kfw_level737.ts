@@ -14,7 +14,7 @@ export class velto_kfw_level737 extends MovesLevel {
   };
   protected readonly moves = 2;
 
-  /** True if the figure is upside down. The crossbar may have moved right or left. */
+  /** True if the figure is upside down, even if it has moved sideways. */
   protected complete(): boolean {
     const bar = this.placeOfPiece.get(2);
     return (bar === 4 && this.placeOfPiece.get(0) === 7) || (bar === 5 && this.placeOfPiece.get(1) === 6);

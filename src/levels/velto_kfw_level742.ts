@@ -27,7 +27,7 @@ export class velto_kfw_level742 extends DropLevel {
         this.isStart = held();
       };
       bottle.on('touch-start', hold);
-      // Wait, because the player may lift both fingers at almost the same time.
+      // The player may let go of the bottle just before the cap.
       onLift(bottle, () => this.after(0.3, hold));
     }
     onStroke(item, ({ x }) => {

@@ -21,7 +21,7 @@ export class velto_kfw_level749 extends StepLevel {
   }
 }
 
-/** The open string of a necklace. */
+/** The necklace's chain, open at the top. */
 const LOOP = 'M40 12Q30 24 18 34Q-4 66 30 88Q66 112 100 88Q134 64 110 34Q98 22 88 14';
 const chain = (stroke: string, line: number): Layer => ({
   look: { draw: 'path', view: [130, 110], d: LOOP, fill: null, stroke, line },

@@ -31,7 +31,7 @@ export class velto_kfw_level750 extends StepLevel {
     skirt.on('touch-start', () => {
       stroke = 0;
     });
-    // Long strokes count for more than short ones.
+    // Long strokes remove the skirt faster than short ones.
     skirt.on('touch-move', ({ location, previous }: TouchEvent) => {
       if (this.state !== 1) return;
       stroke += distance(location, previous);

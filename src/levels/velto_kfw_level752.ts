@@ -26,7 +26,7 @@ export class velto_kfw_level752 extends StepLevel {
     super.onLoad();
     markMultiTouch(this.node);
     this.followFinger(this.itemNamed('legs'), {
-      // Let the player go on dragging the legs while another finger drags the fish.
+      // Return false, so that the player can go on dragging the legs.
       onMove: () => {
         this.completeStep('pull');
         return false;

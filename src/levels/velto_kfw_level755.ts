@@ -33,7 +33,7 @@ export class velto_kfw_level755 extends StepLevel {
     };
     const place = this.itemNamed('xiTouch');
     onRub(place, rubbed, () => this.state === 0);
-    // One long swipe also removes the right-hand half of the word.
+    // A single long swipe removes the right-hand half of the word.
     onStroke(place, ({ x, y }) => Math.hypot(x, y) > 60 && this.completeStep('rub'));
   }
 }
@@ -47,10 +47,10 @@ const drunk: Look = {
   ],
 };
 const WORD_SIZE = 68;
-/** X of the leftmost sign. */
+/** X of the leftmost sign on the shelf. */
 const SIGN_X = -240;
 
-/** A sign on the shelf that names the item above. */
+/** A sign that names the item above it. */
 const TAG: Shape = { draw: 'path', view: [180, 112], d: 'M4 22H60V6H120V22H176V108H4Z', fill: '#fffaf0', line: 4 };
 
 export default level(

@@ -11,7 +11,7 @@ const haw = (y: number): NodeData[] => [
   thing(`light${y}`, [-26, y + 28], { draw: 'circle', fill: '#fff', stroke: null }, [30, 18], { rotation: -35 }),
 ];
 
-/** A small stick of candied fruit for the buyer. */
+/** The candied fruit that the girl buys. */
 const TREAT: Shape = {
   draw: 'layers',
   layers: [

@@ -30,7 +30,7 @@ import { customStep, StepLevel } from './forms/steps.ts';
 export class velto_kfw_level834 extends StepLevel {
   hearts = nodes('heart');
   protected readonly steps = [customStep('two', { after: () => {} }), customStep('three')];
-  /** True during an attack. */
+  /** True while the hero or the monster attacks. */
   private busy = false;
 
   override onLoad(): void {

@@ -35,7 +35,7 @@ export class velto_kfw_level836 extends StepLevel {
     this.completeStep('free');
   }
 
-  /** Leaves the handle where it is first dropped. */
+  /** Pulling the handle off the pan isn't wrong. */
   protected override refuse(item: Node): void {
     if (item.name !== 'handle' || this.isOff) super.refuse(item);
     else this.isOff = true;

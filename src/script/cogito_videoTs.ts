@@ -26,7 +26,7 @@ interface VideoRequest {
   error?(): void;
 }
 
-/** A video counts as ended this many seconds after its length, even without an event. */
+/** Seconds to wait for the end event after a video should have ended. */
 const END_TOLERANCE = 0.1;
 
 /** Plays a video as a texture, on platforms that support it. */

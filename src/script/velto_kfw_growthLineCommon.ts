@@ -53,7 +53,7 @@ class GrowthLine {
     if (!Array.isArray(list.value)) list.value = emptySeats();
     return list.value;
   }
-  /** True if the newest student is the last one to earn by solving levels. */
+  /** True if the player has just recruited the last student earned by solving levels. */
   get m_studentGetAllFlag(): boolean {
     return fw.lsd.growthLineStudentGetAllFlag.value;
   }

@@ -40,7 +40,7 @@ test('the input test scene works with real browser events', async () => {
   });
   await expect.poll(done).toEqual(ALL_INPUTS);
 
-  // Cover the input field with a node whose drawing fails. The field must still be hidden.
+  // The page must hide a covered input field, even if drawing the covering node fails.
   const field = page.locator('input');
   expect(await field.isVisible()).toBe(true);
   await page.evaluate(() => {

@@ -54,7 +54,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
 async function playSeaLevels(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
-    // `find` would never return, as it waits until `player` (the mermaid) stops moving.
+    // `find` waits until a node stops moving, which `player` (the mermaid) never does.
     await page.waitForFunction(() => {
       const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
       return world?.findByName('player')?.shown && !world.findByName('pop_gameWin');

@@ -59,7 +59,6 @@ export interface Exploration {
   /** Probability that random moves solve the level. */
   winChance: number;
   shortestSolution: string[] | null;
-  /** `winChance` after each possible first move. */
   chanceByFirstMove: Record<string, number>;
 }
 

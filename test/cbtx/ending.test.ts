@@ -10,7 +10,7 @@ import { Label } from '../../src/engine/label.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { enterCustomLevel, playStep } from './play.ts';
 
-/** Fire and ice flow into the cell from above, gas from below. */
+/** A cell with pipes from two jars above and one jar below. */
 const cell = board({
   jars: { lava: [-40, 500], water: [40, 500], gas: [0, -500] },
   rooms: { cell: [0, 0], girl: [120, -900], ogre: [-120, -900] },
@@ -23,7 +23,6 @@ const cell = board({
 });
 
 test.each<[RoomContent, string, string, string]>([
-  // Columns: content of the cell; result with fire, with ice, with gas.
   ['ogre', 'won', 'won', 'lost'],
   ['ogre, torch', 'won', 'won', 'lost'],
   ['ogre, lit torch', 'won', 'lost', 'won'],

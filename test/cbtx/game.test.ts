@@ -348,7 +348,7 @@ describe('after a win', () => {
     const at = game.at(button);
     for (const finger of [0, 1]) await game.lift(at, finger);
     await game.run(0.5);
-    // The bubble would be missing if both taps had started a level.
+    // A level that is started twice shows no bubble.
     expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
   });
 

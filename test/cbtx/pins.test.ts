@@ -107,7 +107,7 @@ test('a pin dragged with two fingers moves no further than the fingers', async (
   for (const [id, { x, y }] of grip.entries()) await game.slide({ x, y }, { x: x + 30, y }, id);
   await game.run(1);
   expect([flown(bar), Math.abs(bar.x - rests) <= 30]).toEqual([false, true]);
-  // A third finger can still pull the pin out.
+  // While two fingers rest on the pin, a third finger can pull the pin out.
   const [, ring] = grip;
   await game.press(ring, 2);
   await game.slide(ring, { x: ring.x + 230, y: ring.y }, 2);

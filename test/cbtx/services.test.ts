@@ -152,7 +152,7 @@ test('a vertical list reuses a few cells to show any of its items', async () => 
   list.numItems = 50;
   await game.run();
   const first = [...list.getItemList()].map(([index, { x, y }]) => [index, x, y]);
-  // Three columns. The y values are relative to the first item.
+  // The list has three columns. The y values are relative to the first item.
   expect(first.slice(0, 4).map(([index, x, y]) => [index, x, Number(y) - Number(first[0][2])])).toEqual([
     [0, -110, 0],
     [1, 0, 0],
@@ -316,7 +316,7 @@ test('a CustomPolygonCollider holds a ball that falls into it', async () => {
   const stop = physics.run(cup);
   await game.run(4);
   stop();
-  // 17.5 px is the ball's radius plus half the thickness of the cup's walls.
+  // The ball's centre is 17.5 px from both sloping walls of the cup.
   expect([inside.x, inside.y]).toEqual([expect.closeTo(300, 0), expect.closeTo(300 + 17.5 / 0.6, 0)]);
   expect(outside.y).toBeLessThan(0);
 });

@@ -27,7 +27,7 @@ const band = splitRecording(recording());
 
 const CHORDS: Record<string, number[]> = { '': [0, 4, 7], 7: [0, 4, 7, 10], m: [0, 3, 7], m7: [0, 3, 7, 10] };
 
-/** Returns the notes that don't fit their chord, except passing notes. */
+/** Returns the notes that sound wrong with their chord. */
 function wrongNotes(score: string): string[] {
   const found: string[] = [];
   for (const [chords, ...staves] of parseScore(score)) {

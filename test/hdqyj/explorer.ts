@@ -18,7 +18,7 @@ export interface LevelState {
   next: Map<string, LevelState | End>;
 }
 
-/** Seconds to wait for the camera after opening a level. */
+/** Seconds until the camera has shown the whole level. */
 const TOUR_SECONDS = 7.6;
 
 /** A move that only waits 8 s, so that moving characters can come to rest. */
@@ -114,7 +114,7 @@ export class LevelExplorer {
     }
   }
 
-  /** True if one of `orders` wins from this state. Its first moves may be left out. */
+  /** True if one of `orders`, or the last part of one, wins from this state. */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
       const moves = order.split(', ');
@@ -163,7 +163,7 @@ export class LevelExplorer {
     return stop;
   }
 
-  /** Returns the states that lead to a win. `anything` includes states that lead to untried moves. */
+  /** Returns the states that lead to a win or, for `anything`, to untried moves. */
   reaching(ends: 'won' | 'anything'): Set<LevelState | End> {
     const found = new Set<LevelState | End>(['won']);
     const all = [...this.stops.values()];

@@ -9,7 +9,7 @@ import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
 type Ending = 'won' | 'lost' | 'bitten' | 'stuck' | 'open';
-/** `moves`: see `playMoves`. `wide`: the moves need a wide window. */
+/** Moves for `playMoves`, and the expected ending. Moves marked `wide` need a wide window. */
 export type MoveCase = [moves: string, ending: Ending, window?: 'wide'];
 
 interface Entry {
@@ -114,7 +114,7 @@ function touchPointOn(pin: Node) {
 
 /**
  * Plays moves, separated by commas:
- * "pin1 60" pulls a pin to 60 px.
+ * "pin1 60" pulls a pin to 60 px from its start.
  * "key pin2 0" puts a key into a socket.
  * "turn pin3 -60" turns a lever.
  * "spin fan 90" turns a fan.

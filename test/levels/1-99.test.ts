@@ -160,7 +160,7 @@ prove({
   99: { wrong: [drag('car1', 'lot0'), enterCount(12)], right: [enterCount(11)] },
 });
 
-// These levels show an explanation before they end. Last column: number of `game_success1` events.
+// These levels show an explanation before they end. Level 90 emits `game_success1` twice.
 test.each([
   [21, enterCount(10), 4.4, 1],
   [22, enterCount(7), 4.2, 1],

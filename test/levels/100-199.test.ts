@@ -74,7 +74,7 @@ const shoot: Move = async () => {
 
 const write = (words: string) => [type('editBox', words), tap('okBtn')];
 
-/** Holds a button until the ball is `there`. */
+/** Holds a button until `there` returns true for the ball. */
 const steer =
   (button: string, there: (ball: Node) => boolean): Move =>
   async () => {

@@ -594,7 +594,7 @@ test.each([
   [483, 'bride', []],
   [488, 'bubble', ['velto_kfw_btn']],
   [489, 'sleeper', ['velto_kfw_btn']],
-  // The girl makes the second sound when she lands.
+  // The second sound comes from a girl who falls to the ground.
   [495, 'cake', ['velto_kfw_btn', 'velto_kfw_btn']],
   [499, 'weather', ['velto_kfw_btn']],
 ])('level %i: a tap on the %s is not taken as an answer', async (id, name, sounds) => {

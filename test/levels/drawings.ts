@@ -360,7 +360,7 @@ export const drawings: Record<number, Row> = {
     ],
     wrong: ['o 0,0 45', '-330,200 -80,200', '150,300 330,300'],
   },
-  // Task: draw the open right side of a safe.
+  // Task: draw the missing right side of a safe.
   786: {
     right: [
       '180,150 180,-210',

@@ -434,7 +434,7 @@ function answerIn(help: string): string {
 }
 
 test('the help text of each level with text or number input contains the accepted answer', async () => {
-  // The help texts of these levels don't contain their answers: the time, and 100 digits.
+  // Level 30 asks for the time, level 608 for 100 digits. Their help texts omit the answers.
   const untold = [30, 608].map((id) => `velto_kfw_level${id}`);
   const wrong: string[] = [];
   let asked = 0;

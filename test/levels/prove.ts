@@ -36,7 +36,7 @@ export const tap =
 
 /** Items dragged so far, with their old position and drop position. */
 let drops: { item: Node | null; from: Point; at: Point }[] = [];
-/** Drop positions that replace the targets of `drag`, if there are any. */
+/** If not empty, `drag` drops items at these positions instead of its targets. */
 let dropOverrides: Point[] = [];
 const dragMoves = new WeakSet<Move>();
 
@@ -52,7 +52,7 @@ export const drag = (from: Spot, to: Spot | (() => Point)): Move => {
     const there = aim ? { x: aim.x + grip.x, y: aim.y + grip.y } : end;
     drops.push({ item, from: middle, at: { x: there.x - grip.x, y: there.y - grip.y } });
     await game.slide(start, there);
-    // If the item didn't follow the finger, use the finger's position as the target.
+    // Ignore the position of an item that didn't follow the finger.
     const last = drops[drops.length - 1];
     if (item && distance(item.getWorldPosition(), last.at) > 5) last.item = null;
     await game.lift(there);
@@ -146,7 +146,7 @@ export const wipe =
     await game.lift({ x, y });
   };
 export const expectUnsolved: Move = async () => {
-  // With changed targets, the level may already be solved.
+  // Changed drop positions may already have solved the level.
   if (dropOverrides.length) return;
   // Some levels are solved only after an animation.
   await game.run(1);
@@ -193,7 +193,7 @@ export const spread =
       [offsetFrom(name, -from, y)(), offsetFrom(name, -to, y)()],
       [offsetFrom(name, from, y)(), offsetFrom(name, to, y)()],
     );
-/** Like `spread`, with the fingers above and below the centre. */
+/** Moves two fingers apart or together, above and below a spot. */
 export const spreadVertically =
   (name: Spot, from: number, to: number): Move =>
   () =>
@@ -263,7 +263,7 @@ async function isSolvedBy(id: number, { wrong = [], right, timeLimit = 8 }: Proo
   }
 }
 
-/** Returns each item's drop position, corrected if the item then moved into place. */
+/** Returns each item's drop position, or the nearby place to which the item then snapped. */
 const solvedPlaces = (): Point[] =>
   drops.map(({ item, from, at }) => {
     const there = item?.shown && item.getWorldPosition();
@@ -353,7 +353,7 @@ async function touchesOf(id: number, { wrong = [], right }: Proof): Promise<Touc
 
 /** Lists visible nodes that can't be touched, as another node covers them. */
 function coveredNodes(root: Node, answer: Touched[]): string[] {
-  // Invisible nodes that the solution touches may cover others.
+  // Invisible nodes that the solution touches are allowed to cover visible nodes.
   const isPart = (node: Node) =>
     (node.opacity < 128 || !hasLook(node)) && answer.some(({ from, to }) => node.covers(from) || node.covers(to));
   const seen = placesOf(root, (at) => expectedTargetAt(root, at));
@@ -445,7 +445,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
   });
 }
 
-/** A wrong attempt. `isLost`: the level is lost, which doesn't count as a wrong answer. */
+/** A wrong attempt. `isLost`: the player loses the level, and no wrong answer is counted. */
 type Attempt = [id: number, idea: string, moves: Move[], isLost?: boolean];
 
 export async function attempt(id: number, moves: Move[]): Promise<void> {

@@ -158,7 +158,7 @@ test('the latest key count is kept, even if it comes from a phone whose clock is
   ahead.date = new Date(2026, 0, 9);
   saveProgress(await behind.start());
   const onAhead = await ahead.start();
-  // Both phones have 1 key again, but the times of their last changes differ.
+  // Change the key count and back, so that only the time of the change differs.
   for (const keys of [2, 1]) onAhead.fw.lsd.keyCount.value = keys;
   saveProgress(onAhead);
   const onBehind = await behind.start();

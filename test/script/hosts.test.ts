@@ -458,7 +458,7 @@ test.each([
     fw.cls.sov.share((message) => heard.push(message));
     await game.run(1);
     app.emit('hide');
-    // When the app resumes, the clock is corrected only after the `show` event.
+    // The `show` event is emitted before the game's clock is corrected.
     app.emit('show');
     clock.origin += away * 1000;
     await game.run(0.1);

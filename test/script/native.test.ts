@@ -6,7 +6,6 @@ type Game = Awaited<ReturnType<Phone['start']>>;
 type Channel = Phone['channel'];
 
 let told: string[][];
-/** Calls that only report statistics. */
 let statisticsCalls: string[][];
 let game: Game['game'];
 let fw: Game['fw'];

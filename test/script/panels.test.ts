@@ -199,7 +199,7 @@ describe('the success panel', () => {
     const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
     for (const result of [0, 1] as const) panel.afterLookVideo(result);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);
-    // A shared recording earns a key, and so does a video that ends with `unityAds1`.
+    // Sharing a recording gives a key, and so does a video in the iOS app.
     vi.spyOn(fw.cls.screenTap, 'share').mockImplementation((done) => done(1));
     panel.onShareVideo();
     expect(keyCount()).toBe(6);

@@ -3,7 +3,7 @@ import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
 import { adCtrler, channel, phoneWith } from './visit.ts';
 
-/** Long, because loading the service client is slow on a busy machine. */
+/** Loading the service client takes long on a busy machine. */
 const TIMEOUT_MS = 20_000;
 
 afterEach(() => {

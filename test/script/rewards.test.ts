@@ -322,7 +322,7 @@ describe('the student list', () => {
 
   test.each([
     { student: 1, down: 70 + 288 },
-    // Below the first section, which has four rows.
+    // Student 13 comes after the first section, which has four rows.
     { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens scrolled to student $student', async ({ student, down }) => {
@@ -374,7 +374,7 @@ describe('the treasure box', () => {
     channel.results = ['没看完'];
     await game.tap('treasureVideo');
     await game.run(4);
-    // The end of an unrelated video must not pay these keys.
+    // The end of another video must not pay the keys of the treasure box.
     bus.emit('unityAds1');
     await game.run(1);
     expect(keyCount()).toBe(3);
@@ -464,7 +464,7 @@ test('a prize is paid only once, even if another tab pays saved prizes meanwhile
   second.save();
   const paid = [first, first, second].map((prize) => prize.pay());
   third.save();
-  // Simulate another tab, which calls this when it starts.
+  // Simulate the start of another tab, which pays saved prizes.
   payOwedKeys();
   expect([...paid, third.pay(), keyCount()]).toEqual([true, false, true, false, 6]);
 });

@@ -5,7 +5,7 @@ import { Phone, Service } from './phone.ts';
 
 /** Mock of the platform that shows ads: records requests and toasts. */
 export const channel = {
-  /** Results of a video or share, one per callback: '' for success, or an error. */
+  /** Results that each video or share reports: '' for success, or an error message. */
   results: [''],
   asked: [] as string[],
   toasts: [] as string[],

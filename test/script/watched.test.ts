@@ -34,7 +34,7 @@ interface Player extends Visited {
   events: Record<string, () => void>;
 }
 
-/** Simulates an iPhone, as on Android a scene change cancels the reward. */
+/** Simulates an iPhone. On Android, a scene change would cancel the reward. */
 async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: VideoSource): Promise<Player> {
   const phone = new Phone(new Service(), 'NV_IPHONE');
   const kept = { firstTimeToPlay: false, keyCount: keys, clearLv: cleared(level - 1) };
@@ -130,7 +130,7 @@ test.each<[string, VideoSource]>([
   vi.stubGlobal('host', { call });
   const caves = inCaves && (await visit(new Phone(new Service(), 'NV_ANDROID_NORMAL'), 'Main'));
 
-  /** Restarts the game and starts the video. `ways`: everything that can happen meanwhile. */
+  /** Restarts the game, starts the video, and lists what can happen during the video. */
   const ask = async () => {
     const all = await (caves ? rescueGame(caves, place) : mainGame(place));
     const { game, scenes } = all;

@@ -11,10 +11,10 @@ export interface FirstSeconds {
   start: number;
   /** Seconds from the tap on the start button to the first level. */
   level: number;
-  /** Downloads until the start page is shown. */
+  /** Files and bytes downloaded until the start page is shown. */
   files: number;
   bytes: number;
-  /** All downloads, including preloaded files. */
+  /** Files and bytes downloaded, including preloaded files. */
   allFiles: number;
   allBytes: number;
 }

@@ -53,7 +53,7 @@ function archive(file: string, action: string, form: URLSearchParams, query: URL
   return { is_success: 1 };
 }
 
-/** Higher than the limit of the game's feedback form. */
+/** Longer than any text that the feedback form allows. */
 const MAX_FEEDBACK_LENGTH = 200;
 
 /** Appends a complaint or suggestion to a file next to the saved games. */

@@ -21,5 +21,5 @@ export enum eNodePoolType {
 
 export const Scene = { Main: 'Main' };
 export const NodePoolItemPath = { key: 'cbtx/prefabs/effect/key' };
-/** World position of the key counter. Icons of new keys fly there. */
+/** World position to which icons of new keys fly. */
 export const effectTargets: { GoldPos: Point } = { GoldPos: { x: 0, y: 0 } };

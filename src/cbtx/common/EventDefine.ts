@@ -1,4 +1,3 @@
-/** Event names. `UIDefine` contains the events that open views. */
 export const UIEvent = { RegisterRemind: 'UIEvent_RegisterRemind' } as const;
 
 export const Player = {

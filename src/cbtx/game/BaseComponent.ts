@@ -3,15 +3,15 @@ import type { Node } from '../../engine/node.ts';
 import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Base class for objects in a level that can be part of the solution (the guide). */
+/** Base class for objects that the guide to a level's solution can point at. */
 export class BaseComponent extends Component {
-  /** Number of the first guide step with this object; 0 if there is none. */
+  /** First guide step that uses this object, counted from 1; 0 for none. */
   guideTag = 0;
   guideType = guideType.out;
-  /** Numbers of the object's guide steps after `guideTag`, and the player's actions in them. */
+  /** Further guide steps that use this object. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** Number of the object's latest guide step so far. */
+  /** The object's latest guide step that the player has reached. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 
-/** Root component of a level. Its timers are cancelled when the player leaves the level. */
+/** Root component of a level. */
 export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');

@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if this liquid has to cover lava that fills the whole room. */
+    /** True if lava already fills the room, so this liquid has to fill it, too. */
     private readonly replacesLava = false,
   ) {}
 
@@ -32,12 +32,12 @@ export class Basin {
     const side = isGas ? -1 : 1;
     const y = box.y + side * above;
     if (level > before) levelGame.addRect({ x: box.x, y }, box.width - WALLS - 2, strip, kind);
-    // Erases 6 px more than `strip`, so that no outline remains.
+    // Erases 6 px more than `strip`, to remove the liquid's outline, too.
     else levelGame.mask[kind - 1].wipe(box.x, y + side * 3, box.width, strip + 6);
     this.level = level;
   }
 
-  /** Adds up to 4 px of liquid. Most liquids stop when the room is about half full. */
+  /** Adds up to 4 px of liquid to the room. */
   rise(): void {
     this.set(Math.min(this.level + 4, this.isGas || this.replacesLava ? this.depth : this.depth / 2 + 16));
   }

@@ -6,9 +6,9 @@ import type { Actor } from './Actor.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 
-/** A jar or a room. */
+/** A jar with a liquid, or a room that liquids can flow into. */
 export class Box extends BaseComponent {
-  /** The jar's liquid. For rooms, see `actType`. */
+  /** Only for jars: the liquid in the jar. */
   pType = pType.无;
   actor = actorType.no;
   skinId = 0;

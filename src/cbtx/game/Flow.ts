@@ -10,7 +10,7 @@ import type { UIView } from './UIView.ts';
 
 /** Half the width of a flowing liquid, in px. */
 const HALF_WIDTH = 15;
-/** Seconds without movement after which the level counts as stuck. */
+/** Seconds without flowing liquid after which the level counts as stuck. */
 const STUCK_SECONDS = 1;
 /** A jar is half empty once its liquid has flowed this many px. */
 const HALF_EMPTY_LENGTH = 500;
@@ -34,7 +34,7 @@ export class Flow {
   private readonly jars = new Map<Box, Jar>();
   /** The latest liquid in each room. */
   private readonly pools = new Map<Box, Basin>();
-  /** True if lava has met ice, so that the level may be stuck. */
+  /** True if no liquid has advanced since lava last met ice. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
   private isStopped = false;

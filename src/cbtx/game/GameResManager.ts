@@ -8,7 +8,7 @@ import { LEVELS } from './define/GameDefine.ts';
 
 type NodeCallback = (node: Node) => void;
 
-/** Creates levels and the objects in them. Callbacks run at the end of a frame. */
+/** Creates levels and the objects in them. */
 export class GameResManager extends Component {
   loadLevel(level: number, done: NodeCallback, failed: () => void): void {
     this.make(`${LEVELS}${level}`, done, failed);

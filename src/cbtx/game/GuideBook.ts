@@ -24,7 +24,7 @@ export class GuideBook {
     return this.guideList.get(this.guideStep + 1) ?? null;
   }
 
-  /** Stores the next step's number and type in its pin or room. Returns the type. */
+  /** Updates the pin or room that the next step uses. Returns the step's type. */
   updateGuideInfo(): guideType {
     const { next } = this;
     if (!next) return guideType.click;

@@ -17,7 +17,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
 
   /** The points that follow: first the main path, then the branches. */
   next: PathPoint[] = [];
-  /** Like `next`, but for liquids that flow in the opposite direction (`isPrev`). */
+  /** The points that follow for gas (`isPrev`) in pipes where other liquids flow down. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;

@@ -39,7 +39,7 @@ export class SkarnGame extends Component {
   /** Blocks touches after a level has ended. */
   eventBreak = node('eventBreak');
 
-  /** Value of `level` before the latest call of `jumpToLevel`. */
+  /** Number of the previous level. After a restart, it equals `level`. */
   lastLevel = 0;
   isGame = false;
   isWin = false;
@@ -68,7 +68,7 @@ export class SkarnGame extends Component {
   gameResultCallBack = () => {};
   gameLevelChangeCallBack = (_level: number) => {};
   gameKeyChangeCallBack = (_count: number) => {};
-  /** These callbacks call `given` once the player has paid with keys or a video ad. */
+  /** Handlers of the buttons that cost keys or a video ad. They call `given` after payment. */
   onBtnAddKeyCallBack = (_given: () => void) => {};
   onBtnTipsCallBack = (_given: () => void) => {};
   onBtnNextCallBack = (_given: () => void) => {};
@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // `showAnswer` restarts the level, which must not count as a restart by the player.
+      // Resets the number of restarts again, because showing the solution restarts the level.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }
@@ -369,7 +369,7 @@ export class SkarnGame extends Component {
     });
   }
 
-  /** Offers a key for a video ad. `force` allows this in levels with a forced guide. */
+  /** Offers a key for a video ad. */
   onBtnGetKey(force: unknown = false): void {
     this.soundMgr.playButton();
     report.page('cbtx_pgae001_btn003');

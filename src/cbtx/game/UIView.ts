@@ -189,7 +189,7 @@ export class UIView extends View {
     ActionUtils.showScaleForever(hand, HAND_SCALE.small, HAND_SCALE.large, 0.5);
   }
 
-  // --- hint buttons pulse while the player is idle
+  // --- idle animation of the hint buttons
 
   override update(): void {
     const { skarnGame: game } = this;
@@ -206,7 +206,7 @@ export class UIView extends View {
 
   private setBombGuide(game: SkarnGame): void {
     const { position, parent: row } = this.bomb.node;
-    // Hand and button share a parent, so that both move when the phone is turned.
+    // Adds the hand to the button's parent, so that both move when the phone is turned.
     if (row && game.level === FREE_BOMB_LEVEL && !this.isShowGuide) this.point(row, position);
   }
 

@@ -72,7 +72,7 @@ function addFire(game: SkarnGame, box: Box, made: Node): void {
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);
-  // Set only now, because `setIsFire` would have completed this guide step.
+  // Connects the fire with the guide last, so that its setup doesn't complete a step.
   fire.guideTag = box.guideTag;
   fire.onGuideStepFinish = (step) => game.onGuideStepFinish(step);
   if (game.getIsForceGuide() || game.isShowGude) game.uiView.showGuide(true);

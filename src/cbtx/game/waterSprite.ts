@@ -1,7 +1,6 @@
 import { Component } from '../../engine/component.ts';
 import { LiquidLayer } from '../../engine/liquids.ts';
 
-/** Animates a liquid layer. */
 export class waterSprite extends Component {
   override update(dt: number): void {
     const layer = this.node.get(LiquidLayer);

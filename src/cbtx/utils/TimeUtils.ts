@@ -21,7 +21,7 @@ export class TimeUtils {
     this.serverTimeDt = this.getLocalTime() - seconds;
   }
 
-  /** Returns the Unix time at which today began, in local time. */
+  /** Returns the Unix time of the last local midnight. */
   timestampToday(): number {
     return Math.floor(clock.date().setHours(0, 0, 0, 0) / 1000);
   }

@@ -92,8 +92,9 @@ interface PhoneDrag {
   /** Sides of `start` that the drag has reached: -1 (left) and 1 (right). */
   readonly sides: Set<number>;
   moved: boolean;
-  /** The drag last reversed at `from`. `tip` is its farthest point from there. */
+  /** Where the drag last reversed. */
   from: Point;
+  /** The drag's farthest point from `from` since then. */
   tip: Point;
   turned: number;
   /** How often the drag has quickly changed direction. */

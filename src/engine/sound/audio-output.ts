@@ -11,7 +11,7 @@ const MIN_INTERVAL = 0.05;
 /** Largest random change of an effect's pitch, in cents up or down. */
 const MAX_DETUNE = 15;
 
-/** A sound to play. Its fields are set when it has been rendered. */
+/** The fields are set when the sound has been rendered. */
 interface Playing {
   source?: AudioBufferSourceNode;
   gain?: GainNode;

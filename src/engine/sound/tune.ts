@@ -20,14 +20,15 @@ export interface Tune {
   /** Score that is played once, before the part that repeats. */
   opening?: string;
   /**
-   * Scores with a line per instrument: its name, its volume and its bars. An empty line starts the next bars.
+   * Scores with a line per instrument: its name, its volume and, separated by "|", its bars. Bars below an empty line
+   * are played after those above.
    *
    *     chords      C          | Am
    *     marimba mf  G4 - E5 -  | A4~C5 - - -
    *     bass p      C2         | A2 E2
    *
-   * The notes of a bar are equally long. "-" adds no note, "+" joins notes to a chord, "~" slides to another note, "x"
-   * is a sound without pitch. The `chords` line isn't played.
+   * The notes of a bar are equally long. "-" starts no note, "+" joins notes to a chord, "~" slides to another note,
+   * "x" is a sound without pitch. The `chords` line isn't played.
    */
   parts: string[];
 }

@@ -78,7 +78,7 @@ export abstract class SeaLevel extends Component {
   }
   /** Seconds without input until the player sees the text of `deadEnd`. */
   get deadEndDelay(): number {
-    // Wait longer after `WRONG_LOCK`: the player should see that the slider moves the wrong way.
+    // Give the player time to see that the slider moves the wrong way.
     return this.deadEnd === WRONG_LOCK ? 5 : 1;
   }
 

@@ -24,7 +24,7 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** True for each open wall (`pin1` and `pin2`) or floor (`pin3`). */
+  /** True if open. Pins 1 and 2 open two walls each; pin 3 opens three floors. */
   protected pin1 = [false, false];
   protected pin2 = [false, false];
   protected pin3 = [false, false, false];
@@ -208,5 +208,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** Returns the opposite end of the upper row. `k` matters only if `from` is the middle. */
+/** Returns the other end of the upper row. If `from` is the middle, `k` selects the end. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

@@ -1,7 +1,7 @@
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './rock.ts';
 
-/** All images of a character's parts have the size `sheet`. Each part rotates around [x, y]. */
+/** Each body part is an image of size `sheet` that rotates around its point [x, y]. */
 export function partFactory(sheet: Spot, middle: Spot, scale = 1) {
   return (name: string, look: string, [x, y]: Spot, more: Partial<NodeData> = {}): NodeData => ({
     name,

@@ -7,7 +7,7 @@ import type { Hollow, Spot } from './rock.ts';
 import { plank } from './things.ts';
 
 interface Opener {
-  /** Openings in the rock that the pin can open and close. */
+  /** Holes in the rock that the pin can open and close. */
   opens?: readonly Hollow[];
 }
 
@@ -50,7 +50,7 @@ export function pin({
   const isHorizontal = ring === 'left' || ring === 'right';
   const along = (place: number): Spot => (isHorizontal ? [place, 0] : [0, place]);
   const size = (long: number, thick: number): Spot => (isHorizontal ? [long, thick] : [thick, long]);
-  /** 1 if the pin's tip is above the ring or to its right, else -1. */
+  /** 1 if the pin points right or up from the ring, else -1. */
   const way = ring === 'left' || ring === 'bottom' ? 1 : -1;
   const foot = -way * (length / 2);
   const bar = (part: string, place: number, long: number, towards: number): NodeData => ({
@@ -102,7 +102,7 @@ interface Piston {
   tail?: number;
   /** Px that the bar is shifted sideways from `at`. */
   aside?: number;
-  /** Px that the board is shifted sideways from the bar. */
+  /** Px that the board at the bar's tip is shifted sideways. */
   board?: number;
   limits: readonly [number, number];
 }

@@ -4,7 +4,7 @@ import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.t
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/** `clip` is the mermaid's animation. Each row contains buttons: `{ key: caption }`. */
+/** Each row maps button names to captions. `clip` is the mermaid's animation. */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,

@@ -170,7 +170,7 @@ function roundCorners(points: Points, radius: number): Points {
   });
 }
 
-/** Sand on a room's floor, higher at a wall. */
+/** Sand on a room's floor. The sand slopes down towards sides without a wall. */
 function sand(w: number, leftWall: boolean, rightWall: boolean): Layer['look'] {
   const h = SAND;
   const [left, right] = [leftWall ? 16 : h, rightWall ? 14 : h];
@@ -208,7 +208,7 @@ function chippedOutline(block: Box): Points {
   });
 }
 
-/** Returns highlights and cracks near the blocks' edges, except over rooms and grooves. */
+/** Returns highlights and cracks for the stone near the blocks' edges. */
 function marks({ blocks, slots = [] }: Rock, rooms: readonly Hollow[]) {
   const hollows = [...rooms, ...slots].map(bounds);
   const isStone = ([x, y]: Spot) =>

@@ -69,7 +69,7 @@ const snore = (at: Spot, wide: number) => ({
 const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
 const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
-/** The collider is `reach` px longer at the front. The body is `raised` px above `at`. */
+/** `reach` (px) lengthens the collider at the front. `raised` (px) moves the shark up. */
 export const sharkNode = (
   at: Spot,
   faces: 'left' | 'right',

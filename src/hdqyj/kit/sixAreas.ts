@@ -12,7 +12,7 @@ const WALLS = [-68, 100];
 
 const below = COLUMNS.map(([left, right]): Box => [left, -262, right, -82]);
 
-/** The nodes of a `SixAreas` level. `peak` is an extra block on top of the rock. */
+/** Nodes of a level with six areas. `peak` is an extra block on top of the rock. */
 export const sixAreas = (peak: Box, ...things: NodeData[]): NodeData[] => [
   rock({
     blocks: [[-285, -322, 325, 290], peak],

@@ -163,7 +163,7 @@ export const spikes = ([x, floor]: Spot, rise: Partial<Pick<knife, 'settime' | '
   ],
 });
 
-/** A hot vent in the ground. Its jet stays hidden until it erupts. */
+/** Vent in the ground. The jet stays hidden until the vent erupts. */
 export const vent = (at: Spot, jet: string, height: number): NodeData => ({
   name: 'vent',
   at,
@@ -189,7 +189,7 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
 /** Colours of the locks, and of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** Padlock. An open one stays hidden until it replaces a closed one. */
+/** Padlock. An open padlock is hidden at first. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,
@@ -259,7 +259,7 @@ export const keys = (at: Spot, num: number, isHideNode = false): NodeData => ({
 
 const PLANTS = { coral: 1, weed: 0.47, shell: 1.11, star: 1 };
 
-/** Pipe out of a wall on the right-hand side. Its open end is at `at`. */
+/** Horizontal pipe. Its open end is on the left, at `at`. */
 export const spout = (at: Spot): NodeData => ({
   name: 'spout',
   at,

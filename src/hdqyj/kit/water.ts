@@ -64,7 +64,7 @@ export function waterfall(name: string, [left, bottom, right, top]: Box, isOpen 
     parts: [use(falls, { isOpen })],
     children: [
       {
-        // The waterfall's mask cuts off the outline at the water's top.
+        // The water is higher than its mask, so that no outline shows at the top.
         ...liquidNode('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
         children: flow.kind ? [] : [foam(2 * half)],
       },

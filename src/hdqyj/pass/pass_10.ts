@@ -19,11 +19,11 @@ import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { shark } from '../shark.ts';
 
-/** y of the mermaid's path, and x of her stops. */
 const PATH_Y = 150;
+/** x of places on the mermaid's path. */
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** x of pin 3 at which each shark falls into the pit. */
+/** Each shark drops when pin 3 is left of this x. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const PIT_Y = -388;
 
@@ -36,11 +36,10 @@ export class pass_10 extends SeaLevel {
   shui = part(falls);
   /** Heaps of sand, each beside a hot vent. */
   heaps = nodes('heap');
-  /** Sand poured from the heaps: `paths[0]` misses the vent, `paths[1]` covers it. */
+  /** Sand from the heaps. It pours past the vent (path 0) or onto the vent (path 1). */
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
-  /** Pins that stay blocked until the mermaid reaches them. */
   atFirstVent = [part(organ_1, 'pin4'), part(organ_1, 'pin5')];
   atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
   private foodAt: Point = { x: 0, y: 0 };
@@ -59,6 +58,7 @@ export class pass_10 extends SeaLevel {
     // Hide the third shark, because a wide screen would show it too early.
     this.sharks[2].active = false;
     this.floorX = this.pin3.x;
+    // Block these pins until the mermaid reaches them.
     this.blockPins([...this.atFirstVent, ...this.atLastVent], true);
     this.setUpOrgans([
       { name: 'pin1', trigger: [onPullOut(350, () => this.openGate())] },
@@ -208,7 +208,7 @@ export class pass_10 extends SeaLevel {
 
   // --- the vents
 
-  /** Pours a heap's sand along a path, but only once. */
+  /** Pours a heap's sand, unless the heap is already empty. */
   private pour(heap: 0 | 1, path: 0 | 1): void {
     if (this.sandPaths[heap] !== undefined) return;
     this.sandPaths[heap] = path;
@@ -268,7 +268,7 @@ const bar = pin({
   limits: [-290, 0],
 });
 
-/** Returns the pin, drawn `x` px to the right of its position. */
+/** Moves the image of a pin by `x` px, but not the pin's position. */
 const shifted = (pinNode: NodeData, x: number): NodeData => ({
   ...pinNode,
   anchor: [0.5 - x / (pinNode.size?.[0] ?? 1), 0.5],

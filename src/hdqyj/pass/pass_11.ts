@@ -22,13 +22,13 @@ const GUIDE: Point[] = [
   { x: 0, y: 200 },
   { x: 149, y: 38 },
 ];
-/** Step of the tutorial in which the player pushes a pin back. */
+/** In the third step of the tutorial, the player pushes a pin back. */
 const BACK = 3;
 
 export class pass_11 extends FourCells {
   cage = node();
   guideHand = node();
-  /** For each step of the tutorial: the ring of the pin to drag. */
+  /** Ring of the pin to drag in each step of the tutorial. */
   guided = [node('pin3/gou'), node('pin1/gou'), node('pin1/gou'), node('slope/pin2/gou')];
   /** Current step of the tutorial, from 1; 0 if it isn't running. */
   private guideIndex = 0;

@@ -16,14 +16,14 @@ import { pool } from '../pool.ts';
 
 const BLOCKED = '石头掉下来，把路堵死了';
 
-/** If the stone swells before it falls, it gets stuck above the mermaid's path. */
+/** The stone swells in water. If it is dry when it falls, it blocks the mermaid's path. */
 export class pass_13 extends SeaLevel {
   chukou = node();
   shitou = node();
   tank = part(pool);
   /** The food's basin, and the stone's basin. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
-  /** Puddle in which a fallen stone swells and blocks the mermaid's path. */
+  /** Water on the mermaid's path. If the dry stone falls in, it swells. */
   puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];

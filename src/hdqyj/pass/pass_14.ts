@@ -13,7 +13,7 @@ import { onCross, onPullOut } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
-/** Indices in `_area`: the shark's lane, the rooms below it, and the exit. */
+/** Indices in `_area`. The shark's lane is above the mermaid's rooms. */
 const [LANE_LEFT, LANE_RIGHT, HER_LEFT, HER_RIGHT, EXIT] = [1, 2, 3, 4, 5];
 const LEFT = [-134, -66] as const;
 const RIGHT = [204, -66] as const;

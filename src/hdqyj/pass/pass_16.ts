@@ -18,7 +18,7 @@ import { shark } from '../shark.ts';
 
 const SHARK_SPEED = 250;
 
-/** Either the second waterfall or pin 4 must hold the shark down. */
+/** The second waterfall or pin 4 must keep the shark off the mermaid's path. */
 export class pass_16 extends RapidsLevel {
   sharkDB = part(shark, 'shark');
   bolt = part(organ_1, 'pin4');

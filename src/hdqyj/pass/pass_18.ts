@@ -21,7 +21,7 @@ const RIGHT_VIEW = { x: 360, y: 0 };
 const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, PIT, EXIT] = [1, 2, 3, 4, 5, 6, 7];
 const SPEED = 250;
 
-/** Water can cool lava 1. The other lava must not reach the food. */
+/** Water must cool `lava1`. The other lava must not reach the food. */
 export class pass_18 extends BasePass {
   blade = node();
   crust = node();

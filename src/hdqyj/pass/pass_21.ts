@@ -18,7 +18,7 @@ import { pool } from '../pool.ts';
 
 const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
 
-/** The mermaid waits beside a column of three rooms, separated by pins 3 and 5. */
+/** Pins 3 and 5 divide a column into three rooms. The mermaid waits beside the column. */
 export class pass_21 extends BasePass {
   top = part(pool);
   middle = part(pool);

@@ -43,13 +43,13 @@ export class pass_26 extends BasePass {
   private mermaidAt = 1;
   private poisonedRooms = new Set<number>();
   private lava: 'above' | 'room 3' | 'gone' = 'above';
-  /** How far the slider is open. From 1, liquids can pass; from 2, also the mermaid. */
+  /** 1 if liquids can pass the slider, 2 or 3 if the mermaid can, too. */
   private sliderGap: 0 | 1 | 2 | 3 = 0;
   private falling = false;
   private pin1Out = false;
   private pin3Out = false;
   private pin5Out = false;
-  /** For each stage of the pin: true while the pin is pulled out that far. */
+  /** Pins 2 and 6 open in stages. Each entry is true while that stage is open. */
   private pin2Passed = [false, false, false];
   private pin6Passed = [false, false];
 
@@ -226,7 +226,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Spreads the poison to all open rooms, unless room `into` is already poisoned. */
+  /** Spreads the poison to all open rooms. A pin has just opened room `into`. */
   private pour(into: number): void {
     const { poisonedRooms, pin2Passed, sliderGap } = this;
     if (poisonedRooms.has(into)) return;

@@ -20,7 +20,7 @@ const [URCHINS, BELOW] = [1, 2];
 export class pass_28 extends BasePass {
   chukou = node();
   blade = node('knife');
-  /** Shown when the mermaid lands on the sea urchins. */
+  /** Drawing of the impact when the mermaid lands on the sea urchins. */
   ouch = node();
   heap = part(pool);
   sand = part(liquid);

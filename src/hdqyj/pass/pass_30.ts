@@ -24,7 +24,7 @@ const toFood = sequence(turn(-1), moveToX(1, FOOD.x));
 const toGoal = sequence(turn(1), moveToX(1, GOAL));
 const down = moveToY(1, SHAFT.y);
 
-/** Pin 1 first opens the path at the top, then the path to the exit. */
+/** Pin 1 opens the path at the top. Pulled further, it also opens the exit. */
 export class pass_30 extends BasePass {
   shark = part(shark);
   knife = node();
@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // While the pin moves on after a drag, react only if `open` has changed.
+    // Called on every pin movement. After a drag, react only if `open` has changed.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;

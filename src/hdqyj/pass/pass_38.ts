@@ -82,7 +82,7 @@ export class pass_38 extends BasePass {
 
   private dropBait(): void {
     this.yuer.node.run(moveByY(0.5, -155));
-    // One drag may open pin 2 fully, because the bait now distracts the shark.
+    // Pin 2 may now glide fully open, because the bait distracts the shark.
     this.farStage.needsOwnDrag = false;
   }
 

@@ -20,11 +20,11 @@ import { shark } from '../shark.ts';
 const FOOD_PLACE = 0;
 const EXIT_X = -262;
 
-/** Pin and stage of a gate. Pin 2 opens `2-1` first, then `2-2`. */
+/** `2-1` is the first gate that pin 2 opens, `2-2` the second. */
 type Gate = '1-2' | '2-1' | '2-2' | '4-1' | '4-2';
 type Turns = Record<Gate, readonly [Direction, Direction, Direction, Direction]>;
 
-/** Direction in which the mermaid swims from each of the four rooms; 1 is clockwise. */
+/** Where the mermaid swims from each room when a gate opens or closes: 1 is clockwise. */
 const HER_TURNS: Turns = {
   '1-2': [1, 1, 1, 1],
   '2-1': [1, -1, 0, 0],
@@ -75,7 +75,7 @@ export class pass_39 extends RingLevel {
     this.startWatchWholeScene(camera, camera);
   }
 
-  /** Returns a trigger for another pin. While that pin is pulled out, `pin` is unlocked. */
+  /** Returns a trigger that unlocks `pin` while another pin is pulled out. */
   private unlockTrigger(switchNum: number, pin: organ_1, switchIndex = 0): Trigger {
     return onCross(switchNum, (out) => pin.lock(!out), switchIndex);
   }
@@ -122,7 +122,7 @@ export class pass_39 extends RingLevel {
     this.swimAlong(who, from, turn && !places.length && from === 1 && isOut ? [FOOD_PLACE] : places, isOut);
   }
 
-  /** Unlike the base class's method, doesn't block input. */
+  /** Doesn't block input: the player can close gates meanwhile. */
   protected override moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     app.action(to(this._area[place], seconds), () => this.isOver || done?.(), node);
   }

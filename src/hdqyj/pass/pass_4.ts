@@ -22,7 +22,7 @@ const MERMAID_IN_DEN: Point = { x: 194, y: 43 };
 const PASSAGE: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
-/** The lift blocks the gate while its y is between `BARS` and `CLEAR`. */
+/** The lift blocks the gate while the lift's y is between `BARS` and `CLEAR`. */
 const [BARS, CLEAR] = [10, 128];
 const TOP = 130;
 

@@ -60,7 +60,7 @@ export class pass_42 extends SeaLevel {
   blade = node();
   lava = part(pool);
   tank = part(pool);
-  /** Lava from the lake: `paths[0]` leads to the mermaid, `paths[1]` into the empty tank. */
+  /** Lava that flows from the lake to the mermaid (path 0) or into the empty tank (path 1). */
   leak = part(liquid);
   cooling = part(liquid);
   drain = part(liquid);

@@ -40,7 +40,7 @@ const PASSAGES: Record<string, Passage> = {
 };
 const DOORS = [...'ABCDEFG'];
 
-/** Px between a board and the mermaid while it pushes her, and the minimum to start pushing. */
+/** Px from the mermaid to the board that pushes her. A board within `GRIP_DISTANCE` can't push. */
 const [CARRY_DISTANCE, GRIP_DISTANCE] = [50, 30];
 
 /** The mermaid swims between doors A and D until a board pushes her to B or C. */

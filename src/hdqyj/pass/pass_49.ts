@@ -32,7 +32,7 @@ import { shark } from '../shark.ts';
 
 const LEFT_VIEW = { x: 0, y: 0 };
 const RIGHT_VIEW = { x: 700, y: 0 };
-/** The hole under pin 2: its x, and the y of characters above and below it. */
+/** x of the hole under pin 2, and y of three places above and below it. */
 const HOLE = { x: 35, above: 186, under: 20, floor: -246 };
 const LEDGE = 208;
 const WAITING_X = 586;
@@ -40,14 +40,14 @@ const FOOD = { x: 810, y: -240 };
 const GATE_Y = -63;
 const EXIT = 1130;
 
-/** Angles at which the wheel spills the poison and drops the food. */
+/** Ranges of the wheel's angle in which the poison spills and the food drops. */
 const SPILLS = [
   [185, 260],
   [269, 305],
 ] as const;
 const DROP = [120, 160] as const;
 
-/** The mermaid needs a key to the boxing glove that kills the first shark. */
+/** A boxing glove kills the first shark, but the glove needs a key. */
 export class pass_49 extends BasePass {
   override food = node('fan/wheel/food');
   sharks = nodes('shark');

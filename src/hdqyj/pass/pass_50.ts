@@ -39,13 +39,13 @@ const FISH_OFFSET = 72;
 
 type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
 
-/** Pin 6 is the floor of two columns. Pin 7 covers the maelstrom below them. */
+/** Pin 6 is the floor of two columns of rooms. Pin 7 covers the maelstrom below. */
 export class pass_50 extends BasePass {
   shark = part(shark, 'upper/shark');
   lantern = part(shark, 'lower/shark');
   tank = part(pool);
   shui = part(falls);
-  /** Water behind pin 8. When the pin is pulled, this water becomes the `flood`. */
+  /** Water behind pin 8. When the pin is pulled, the water spreads over the ground. */
   pond = part(pool);
   flood = part(pool);
   drain = part(falls);
@@ -195,7 +195,7 @@ export class pass_50 extends BasePass {
     });
   }
 
-  /** An open maelstrom pulls in the characters above it. If it is closed, the lantern fish attacks. */
+  /** An uncovered maelstrom pulls in characters above it. Otherwise, the lantern fish attacks. */
   private checkRightColumn(): void {
     const { mermaidAt, lantern, open } = this;
     const sinks = open.has('maelstrom');
@@ -229,7 +229,6 @@ export class pass_50 extends BasePass {
     const { fishLives, fishAt, open } = this;
     this.dropFood();
     if (!fishLives) return;
-    // Don't let an open maelstrom pull in the lantern fish here.
     if (open.has('ground')) this.roam(() => open.has('maelstrom') || this.checkRightColumn());
     else if (fishAt !== RIGHT_FOOT) this.sendFish([fishAt === LEFT ? LEFT_FOOT : LEFT]);
   }

@@ -15,7 +15,7 @@ import { LOSS } from '../losses.ts';
 import { onCross, onReach } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 
-/** Angles at which the fan spills the poison and drops the food. */
+/** Ranges of the fan's angle in which the poison spills and the food drops. */
 const SPILL = [24, 125] as const;
 const DROP = [157, 191] as const;
 

@@ -23,11 +23,11 @@ const NICHE: Point = { x: -269, y: 95 };
 const SHAFT: Point = { x: -74, y: 95 };
 const CORNER: Point = { x: 12, y: 111 };
 
-/** The lift blocks the passage at the bottom while its y is between `LOW` and `CLEAR`. */
+/** The lift blocks the bottom passage while the lift's y is between `LOW` and `CLEAR`. */
 const LOW = -160;
 const CLEAR = -80;
 
-/** Where a character is. `down` and `up` mean on the lift. */
+/** Where a character is: `down` means on the lowered lift, `up` on the raised lift. */
 type Place = 'down' | 'up' | 'pocket' | 'chamber' | 'corner' | 'niche' | 'food';
 
 export class pass_8 extends LiftLevel {

@@ -18,7 +18,7 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** Offsets of pin 2 at which the food stops moving with the pin, and at which it falls. */
+/** Pin 2 carries the food for `CARRIED` px. At `GONE` px, the food falls. */
 const [CARRIED, GONE] = [30, 200];
 
 /** The water on pin 1 has to turn the lava on pin 2 to stone. */

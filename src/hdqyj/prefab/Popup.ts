@@ -6,7 +6,7 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 
-/** Base class of the popups. A button closes the popup and passes its key to `choose`. */
+/** Base class of the popups. A button closes the popup, then calls `choose` with the button's name. */
 export abstract class Popup extends Component {
   sheet = node();
 

@@ -1,7 +1,6 @@
 import { app } from '../app.ts';
 import { Popup } from './Popup.ts';
 
-/** Levels without a method `gameState` aren't paused. */
 export class pop_gamePause extends Popup {
   override onLoad(): void {
     app.passJs?.gameState?.(2);

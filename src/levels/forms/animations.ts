@@ -35,7 +35,7 @@ export function revolve(light: Node): void {
   spin(light, 4);
 }
 
-/** Anchor next to the fingertip in the picture of a pointing hand. */
+/** Places the fingertip of a pointing hand next to the node's position. */
 export const POINTING = { anchor: [-0.1, 1.1] } as const;
 
 export function pointAt(hand: Node, { x, y }: Node): void {
@@ -44,7 +44,7 @@ export function pointAt(hand: Node, { x, y }: Node): void {
   hand.run(repeatForever(moveTo(0.5, x, y), moveTo(0.3, x + 50, y + 80)));
 }
 
-/** True if the screen is wider than the area in which characters move. */
+/** True if the player can see the edges of the area in which characters move. */
 const stageEdgesVisible = (): boolean => screen.width > screen.playWidth;
 const FADE = 0.1;
 
@@ -108,7 +108,7 @@ const HOP = clip('velto_kfw_jump');
 
 const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
 
-/** Makes the crow drink, hop away and come back. Calls `done` while the crow is away. */
+/** Makes the crow drink, hop away, return and do `more`. Calls `done` while the crow is away. */
 export function drinkAndLeave(
   level: Level,
   crow: Node,

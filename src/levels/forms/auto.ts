@@ -6,7 +6,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
 
-/** The node with which the player answered, such as a button. */
+/** `target` is the node with which the player answered, such as a button. */
 export interface Answer {
   target?: Node;
 }
@@ -22,7 +22,7 @@ export abstract class AutoLevel extends Level {
   heldCount = 0;
 
   protected readonly rightId: number = 2;
-  /** False if the correct button solves the level without any preparation. */
+  /** True if the player must do something else before the correct button works. */
   protected readonly needsFlag: boolean = true;
   /** Where the mark for a wrong answer appears. Default: on the item that the player chose. */
   protected readonly crossAt?: Point;
@@ -78,12 +78,12 @@ export abstract class AutoLevel extends Level {
     this.showWrongMark({ on, at, after, lost });
   }
 
-  /** Shows a wrong mark without reporting a wrong answer, for example after a car crash. */
+  /** Shows a wrong mark for a failure that isn't a wrong answer, such as a car crash. */
   protected lose(on: Node): void {
     if (!this.isEnd) this.playWrongAction(on, undefined, true);
   }
 
-  /** Called when a wrong mark has disappeared. Levels override this to reset their items. */
+  /** Resets the level when the mark for a wrong answer has disappeared. */
   init(): void {
     // Clear typed text. A number entered with buttons stays, so that the player can correct it.
     if (this.entry?.node.get(EditBox)) this.entry.clear();

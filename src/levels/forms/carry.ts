@@ -83,7 +83,7 @@ export abstract class MeetLevel extends AutoLevel {
       },
       onRelease: (tap) => {
         if (!this.isEnd) this.missed(item, home, tap);
-        // Another item solved the level while the player was holding `item`.
+        // Once the level is solved, the correct item stays and all others go home.
         else if (item !== this.sunNode) goHome(item, home, 0);
       },
     });
@@ -102,7 +102,7 @@ export abstract class MeetLevel extends AutoLevel {
 export abstract class CoverLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = nodes('target');
-  /** The item must reach the targets' original places, even if a target has moved. */
+  /** Each target's original position and area, and whether the item has been there. */
   mountainPos: { pos: Point; place: Rect; isIn: boolean }[] = [];
   /** If true, the item is drawn in front of all others during a drag. */
   protected readonly raise: boolean = true;

@@ -30,7 +30,7 @@ class Contact extends Component implements OverlapListener {
   }
 }
 
-/** Calls `met` when a collision starts, then `stayed` in each frame of the collision. */
+/** Calls `met` when the node hits a collider, then `stayed` in each frame of contact. */
 export const onContact = (node: Node, met: Met, stayed: Met = () => {}): void => {
   node.addComponent(Contact, (contact) => {
     contact.met = met;

@@ -16,7 +16,7 @@ const SLACK = 30;
 
 const among = (value: number, [from, to]: Range) => value >= from - SLACK && value <= to + SLACK;
 
-/** True if `thing` is `right` px to the right of `from` and `above` px above it. */
+/** True if the x and y distances from `from` to `thing` are in the given ranges. */
 export const isAtOffset = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   among(thing.x - from.x, right) && among(thing.y - from.y, above);
 
@@ -31,7 +31,7 @@ export abstract class DragLevel extends ConfirmLevel {
   protected readonly period: number = 0.1;
   /** If true, nothing is checked while the player holds an item. */
   protected readonly skipWhileHeld: boolean = true;
-  /** The first `decoyCount` items in `draggers` are decoys: holding one doesn't stop the checks. */
+  /** Number of decoys, which come first in `draggers`. Holding a decoy doesn't stop the checks. */
   protected readonly decoyCount: number = 0;
   protected draggers: velto_kfw_TouchDragger[] = [];
 
@@ -58,7 +58,7 @@ interface Dragged {
   getMoveState(): boolean;
 }
 
-/** Slides an item home when the player releases it, unless `wanted` returns true. */
+/** Slides a released item home, or leaves it where it is if `wanted` returns true. */
 export function slideHomeUnless(
   level: ButtonLevel,
   dragger: Dragged,

@@ -16,7 +16,7 @@ export abstract class FindLevel extends AutoLevel {
   protected readonly ringFade: number = 0.3;
   /** If true, the picture grows while touched. */
   protected readonly swells: boolean = false;
-  /** If true, wrong marks also appear after the level is solved. */
+  /** If true, wrong taps still show a wrong mark after the level is solved. */
   protected readonly neverDone: boolean = false;
 
   override onLoad(): void {

@@ -18,7 +18,7 @@ export function onLift(node: Node, lifted: (event: TouchEvent) => void): void {
   node.on('touch-cancel', lifted);
 }
 
-/** Returns a live map of the current touches on a node: start positions by touch id. */
+/** Returns a map of start positions by touch id. It always holds the node's current touches. */
 export function touchStarts(node: Node): Map<number, Point> {
   const spots = new Map<number, Point>();
   node.on('touch-start', ({ id, location }: TouchEvent) => spots.set(id, location));
@@ -133,7 +133,7 @@ export function trackTouch(node: Node): () => boolean {
   return () => spots.size > 0;
 }
 
-/** Like `trackTouch`, but makes the node tremble while held, for at most `seconds`. */
+/** Returns a function that tells whether the node is held. A held node trembles for up to `seconds`. */
 export function trackHold(node: Node, seconds: number, counts = () => true): () => boolean {
   const held = trackTouch(node);
   node.on('touch-start', () => {
@@ -158,6 +158,6 @@ export function swellWith(node: Node, others: Node[], live = () => true, by = 0.
   node.on('touch-start', () => {
     if (live()) swell(by);
   });
-  // Once the level is solved, don't reset nodes that the level has resized.
+  // Once the level is solved, nodes resized by the level keep their new size.
   onLift(node, () => swell(0, live() ? sizes : sizes.filter(({ one, x }) => Math.abs(one.scaleX - x) < 2 * by)));
 }

@@ -16,9 +16,9 @@ export interface Invitation {
   otherwise?: string;
   /** Analytics names for started and completed shares. */
   counted?: readonly [press: string, made: string];
-  /** If true (default), the shared link identifies the share message. */
+  /** If true (default), the shared link contains the share message's id and title. */
   known?: boolean;
-  /** If true, the level isn't told about a completed share on WeChat. */
+  /** If true, a completed share on WeChat doesn't call the level's callback. */
   quiet?: boolean;
   failed?: () => void;
 }
@@ -41,7 +41,7 @@ export const host = {
   copy(_words: string): void {},
   /** Logs an analytics event. */
   count(_what: string, _event?: string): void {},
-  /** Opens the game advertised at `_place`. Returns false if the platform can't. */
+  /** Opens the game from the ad slot `_place`. Returns false if the platform can't. */
   recommend(_place: string): boolean {
     return true;
   },

@@ -15,7 +15,7 @@ import { animateGroup, hasActiveTween, isMovedByTween, lidsOf, pivotOf } from '.
 const BLINK = 0.12;
 const MOVE_SECONDS = 0.6;
 
-/** Questions with these words get no idle animations, which could mislead the player. */
+/** With these words in the question, idle animations could mislead the player. */
 const ALIKE = /真|镜|一样|不同|与众|特别/;
 /** With these words in the question, characters only blink, because moving items could mislead the player. */
 const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
@@ -27,7 +27,7 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 
 const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
 
-/** Returns the items that may move: living and hanging ones, and others of the same size. */
+/** An item may move if it is living, is hanging, or has the size of such an item. */
 function movableGroups(level: Node): Group[] {
   const groups = findGroups(level);
   const sizes = new Set<string>();

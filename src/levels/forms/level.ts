@@ -1,4 +1,4 @@
-// Base class of all levels: sounds, check and wrong marks, hints, and events for the host.
+// Base class of all levels: sounds, marks for right and wrong answers, hints and game events.
 
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { type Clip, clip, node } from '../../engine/bindings.ts';
@@ -33,7 +33,7 @@ interface WrongMarkOptions extends MarkPosition {
 }
 
 interface CheckMarkOptions {
-  /** True if the level has already emitted `game_success1`. */
+  /** True if the event for a solved level was already emitted. */
   alreadyEmitted?: boolean;
   /** Seconds to wait after the check mark's animation. */
   pause?: number;
@@ -54,7 +54,7 @@ export const tutorialHints: Hint[] = [
 ];
 
 export abstract class Level extends Component {
-  /** Template of the check mark. Its position is relative to `checkMarkTarget`, if set. */
+  /** Template of the check mark. The mark's position is relative to `checkMarkTarget`, if set. */
   rightNode = node('right');
   checkMarkTarget: Node | null = null;
   /** Node that celebrates when the level is solved, or null if none should. */
@@ -77,7 +77,6 @@ export abstract class Level extends Component {
     createResult({ parentNode: this.node, fn: () => this.solve() });
   }
 
-  /** Solves the level. Tests also call this. */
   solve(): void {
     this.playRightAction();
   }
@@ -115,7 +114,6 @@ export abstract class Level extends Component {
 
   private readonly polls: ((dt: number) => void)[] = [];
 
-  /** Calls `look` at intervals of `seconds`. */
   poll(seconds: number, look: () => void): void {
     let passed = 0;
     this.polls.push((dt) => {

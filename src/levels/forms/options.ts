@@ -56,11 +56,11 @@ export abstract class ButtonLevel extends Level {
 }
 
 export abstract class OptionLevel extends ButtonLevel {
-  /** For each option: 1 while its wrong mark is shown. */
+  /** Contains 1 for each option that currently shows a wrong mark. */
   btnState: number[] = [];
   /** Click data of the correct option, or 0 if there is none. */
   protected abstract readonly rightId: number;
-  /** If true, wrong answers don't emit `game_quake`. */
+  /** If true, wrong answers emit no `game_quake` event. */
   protected readonly quiet: boolean = false;
 
   onBtn(event: TouchEvent, data: string): void {
@@ -84,7 +84,7 @@ export abstract class OptionLevel extends ButtonLevel {
   }
 }
 
-/** The player puts an answer together and confirms it with OK. */
+/** The player prepares an answer and confirms it with the OK button. */
 export abstract class ConfirmLevel extends ButtonLevel {
   override acceptsInput(full?: boolean): boolean {
     return this.canAnswer && !full;
@@ -112,7 +112,7 @@ export abstract class ConfirmLevel extends ButtonLevel {
   playFalseAction({ target }: TouchEvent): void {
     if (this.canAnswer) this.showWrongAnswer(target);
   }
-  /** Like `playFalseAction`, but doesn't block further answers. */
+  /** Handles a tap on a wrong picture without blocking further answers. */
   playWrongAction({ target }: TouchEvent): void {
     if (this.only1) this.showWrongMark({ on: target, after: () => this.init() });
   }

@@ -51,7 +51,7 @@ export const isItem = (node: Node): boolean =>
 interface Piece {
   node: Node;
   bounds: Rect;
-  /** Number of backgrounds up to this piece in drawing order. */
+  /** A background with a greater depth is drawn in front of this piece. */
   depth: number;
   isBackground: boolean;
 }
@@ -165,7 +165,7 @@ export function withItemsOnTop(level: Node, thing: Node): Group {
   return { nodes: [thing, ...load.map(({ node }) => node)], bounds: place };
 }
 
-/** Returns the groups of touching items that can be animated on their own. */
+/** Returns groups of touching items that can move without the background. */
 export function findGroups(level: Node): Group[] {
   const pieces = piecesIn(level);
   const places = pieces.filter(({ isBackground }) => isBackground);
@@ -190,7 +190,7 @@ export function isHanging(level: Node, { nodes, bounds: { middle, top, bottom } 
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.filter(({ node }) => isDrawnBy(node, { x: middle.x, y })),
   );
-  // Compares pictures, not nodes, because wallpaper consists of many nodes.
+  // The wall behind a group may consist of many nodes that share one picture.
   const isAbove = ({ look }: Sprite) => above.some((one) => one.look === look);
   return above.some(({ node }) => !isBehind(node)) && below.every((one) => isBehind(one.node) && isAbove(one));
 }

@@ -57,7 +57,7 @@ export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letter
   return thing(name, at, { draw: 'layers', layers }, [w, h]);
 }
 
-/** Foam from a cola bottle, slightly wider than high. */
+/** Foam that shoots out of a cola bottle. */
 export const COLA_JET: Shape = {
   draw: 'layers',
   layers: [
@@ -108,7 +108,7 @@ const GRATE: Layer[] = [
   ),
 ];
 
-/** A barbecue without a fire. A fire added before the barbecue is drawn behind the tray. */
+/** A barbecue without a fire. */
 export const grill = (): NodeData[] => [
   ...[-135, -90, -45, 0, 45, 90, 135].map((x, i) =>
     thing(`coal${i + 1}`, [x, -236], { draw: 'circle', fill: i % 2 ? '#4a4e69' : '#5d5468', line: 4 }, [56, 44]),
@@ -119,7 +119,7 @@ export const grill = (): NodeData[] => [
   thing('grate', [0, 20], { draw: 'layers', layers: GRATE }, [520, 40]),
 ];
 
-/** A phone with a home button. The node `black` makes the display dark. */
+/** A phone with a home button. Its display stays dark until the level hides the node `black`. */
 export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData[] => [
   thing('phone', [0, 0], { draw: 'box', fill: '#7f86b8', radius: 56 }, [390, 690], rest),
   thing('display', [0, 34], { draw: 'box', fill: '#fffaf0', radius: 12 }, [334, 500]),
@@ -261,7 +261,7 @@ export const volcano: NodeData[] = [
   ),
 ];
 
-/** A sitting animal with the picture `face`. The body ends 1.2 x `size` below the centre of the face. */
+/** A sitting animal. `face` is the name of the picture for its head. */
 export function sittingAnimal(face: string, size: number, fur: string, belly: string, paws: string): Layer[] {
   const round = (fill: string, wide: number, high: number, x: number, y: number): Layer => ({
     look: { draw: 'circle', fill, stroke: null },
@@ -376,7 +376,6 @@ export const catBed = (at: Spot): NodeData =>
     [400, 120],
   );
 
-/** Steam, nearly twice as wide as high. */
 export const STEAM: Shape = {
   draw: 'path',
   view: [180, 100],
@@ -429,7 +428,6 @@ export const ROTATION_ARROWS: Shape = {
   line: 7,
 };
 
-/** Laughing face, 1.5 times as wide as high. */
 export const GRIN: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -438,7 +436,6 @@ export const GRIN: Shape = {
   line: 3,
 };
 
-/** Sad face, 1.5 times as wide as high. */
 export const GLUM: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -461,7 +458,7 @@ export const AMAZED: Strokes = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 
 
 export const YAWN: Strokes = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
 
-/** Face of an item that was hit, such as a tree. */
+/** Face for an item that someone has hit. */
 export const DAZED: Shape = {
   draw: 'path',
   view: [300, 150],

@@ -34,15 +34,14 @@ export interface LevelPrefab extends Prefab {
 
 type MarkSpot = readonly [x: number, y: number, size?: number];
 
-/** Position of the check mark. With `by`: relative to the node of this name. */
+/** Position of the check mark. If `by` names a node, `at` is relative to this node. */
 export type CheckMarkSpot = MarkSpot | { by: string; at: MarkSpot };
 
 export interface LevelOptions {
-  /** Nodes for fields of the level class, by field name. Write each node as `node('path')`. */
+  /** Values for the level's fields, by field name. `node('path')` stands for the node at this path. */
   bind?: Record<string, Node | Node[]>;
-  /** Default: beside the answer in an `optionLevel` or `findLevel`, otherwise in the middle. */
   checkMark?: CheckMarkSpot;
-  /** Name of the node that celebrates when the level is solved. Null: none. */
+  /** Name of the node that celebrates when the level is solved, or null if none does. */
   winner?: string | null;
   /** Solves the level when `gesture` has lasted for `seconds` (default: 0.3). */
   hold?: { gesture: Gesture; seconds?: number };
@@ -95,13 +94,13 @@ export const ground = (name: string, y: number, look: Look, height: number, rest
 /** Makes an item draggable and draws it in front of other items. */
 export const draggable: NodeOptions = { parts: [use(velto_kfw_TouchDragger)], z: 1 };
 
-/** Like `draggable`, but an item dropped in the area `keys` slides back. */
+/** Makes an item draggable. It slides back when dropped on buttons, whose area is `keys`. */
 export const draggableExceptOnto = (keys: Rect): NodeOptions => ({
   parts: [use(velto_kfw_TouchDragger, { keys })],
   z: 1,
 });
 
-/** Makes a drag away from a word count as a tap on the word. */
+/** Counts a dragged word as tapped, because some players drag words instead of tapping them. */
 class PressOnDragAway extends Component {
   override onLoad(): void {
     const button = this.node.get(Button) as Button;
@@ -119,7 +118,7 @@ export const word = (name: string, words: string, rest: NodeOptions = {}): NodeD
     z: 2,
   });
 
-/** Video icon for an item that offers a video ad when dropped. */
+/** Icon on an item that offers a video ad when the player drags the item. */
 export const withVideo: NodeOptions = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };
 
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });

@@ -8,7 +8,7 @@ import { face, gladWhenSolved, type Mood, SKIN } from './people.ts';
 import { FLOORS, groundFrom, materialOf, PLANKS, WOOD } from './places.ts';
 import { ground, group, type Spot, thing } from './scene.ts';
 
-/** Decoration. All its nodes are named `scenery`, so that no level finds them by name. */
+/** Decoration. Renames its nodes, so that levels don't mistake them for items of the same name. */
 export const decor = (...things: NodeData[]): NodeData =>
   group(
     'scenery',
@@ -218,7 +218,7 @@ const PATTERNS: readonly string[] = [
   staggered((x, y) => `M${x} ${y - 20}L${x + 13} ${y}L${x} ${y + 20}L${x - 13} ${y}Z`),
 ];
 
-/** The same `top` and `fill` always give the same element. */
+/** Picks one of `all`, always the same one for the same `top` and `fill`. */
 const pickFor = <T>(all: readonly T[], top: number, fill: string): T =>
   all[(Math.abs(Math.round(top)) + Number.parseInt(fill.slice(1), 16)) % all.length];
 
@@ -428,7 +428,7 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
     const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: PALE_OUTLINE, line: 4 };
     return thing('fence', [x, foot + high / 2], look, [1610, high]);
   };
-  // The pieces overlap by one picket, where the side pieces' rails end.
+  // Side pieces overlap the middle piece by one picket. Their shorter rails end at this picket.
   return scenery(piece(0, 0, 1610), ...[-1, 1].map((side) => piece(side * FENCE, 8, 1600)));
 };
 
@@ -582,7 +582,7 @@ export const peeper = (
   const look = mood ? face(head, size, mood) : head;
   const above: Shape = {
     draw: 'layers',
-    // Without a `shirt`, clips the head at the edge.
+    // Without a `shirt`, the part of the head below the edge is cut off.
     cut: !shirt,
     layers: [{ look, size: [size, size], at: [0, (high - size) / 2] }],
   };

@@ -14,9 +14,9 @@ import { Level } from './level.ts';
 interface Change {
   show?: string | string[];
   hide?: string | string[];
-  /** Name of the sound to play. Default: the button sound; null: none. */
+  /** Name of the sound to play, null for silence. The default is the button sound. */
   sound?: string | null;
-  /** Called after the other changes. In the last step, `after` must show the check mark itself. */
+  /** Called after the other changes. In the last step, this callback must also show the check mark. */
   after?: () => void;
 }
 
@@ -57,7 +57,7 @@ export abstract class StepLevel extends Level {
   protected readonly decoy: string = '';
   /** Name of an item that is a wrong answer wherever it is dropped. */
   protected readonly trap: string = '';
-  /** Names of more draggable nodes, besides `decoy` and the `drag` nodes of the steps. */
+  /** Names of further draggable nodes. The `drag` nodes of the steps are always draggable. */
   protected readonly draggables: string[] = [];
 
   override get open(): boolean {
@@ -89,7 +89,7 @@ export abstract class StepLevel extends Level {
     makeDraggable(item, { canStart: () => this.open, constraint: inside(() => playArea()), ...grip });
   }
 
-  /** The player drags `tool` over `thing` to fade it in or out. This completes the step `what`. */
+  /** Fades `thing` in or out while the player drags `tool` over it, then completes the step `what`. */
   protected wipe(tool: Node, thing: Node, by: number, what: string): void {
     let from = tool.position;
     let far = false;
@@ -166,7 +166,7 @@ export abstract class StepLevel extends Level {
     else if (!this.open) this.playRightAction();
   }
 
-  /** Shows a wrong mark, except for click data "2". Called by buttons that belong to no step. */
+  /** Shows a wrong mark. The click data "2" is reserved for buttons that do nothing. */
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
     this.showWrongMark({ on: event.target, noQuake: true });

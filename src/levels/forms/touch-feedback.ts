@@ -40,7 +40,7 @@ const DOT = 8;
 const UNNOTICED_SECONDS = 0.15;
 
 const painted = new WeakSet<Node>();
-/** Registers a node on which the player draws, so that a drawn line counts as a reaction. */
+/** Registers a node on which the player draws. The drawn line is enough feedback for a touch. */
 export const registerDrawingArea = (node: Node): void => {
   painted.add(node);
 };

@@ -35,7 +35,7 @@ export abstract class TouchLevel extends Level {
     return this.only1;
   }
 
-  /** Shows a wrong mark on a node. Buttons with the `id` 9 do nothing. */
+  /** Shows a wrong mark on a node. The `id` 9 is reserved for buttons that do nothing. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
     this.showWrongMark({ on: at });
@@ -43,7 +43,7 @@ export abstract class TouchLevel extends Level {
 
   /** Shows a wrong mark that slides to `home` with its item. */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
-    // Create the mark at `home`, because a new mark shakes any item under it.
+    // New marks shake the item under them, so create the mark at `home`, away from other items.
     const mark = this.showWrongMark({ at: home });
     mark.position = item.position;
     mark.run(moveTo(seconds, home.x, home.y));

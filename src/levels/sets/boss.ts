@@ -111,7 +111,7 @@ export abstract class BossLevel extends PointLevel {
   }
 }
 
-/** A hat. `size` and `at` are fractions of the giant's size. */
+/** `size` and `at` are fractions of the giant's size. */
 interface Hat {
   look: Layer['look'];
   size: Spot;
@@ -205,10 +205,10 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      // The name `meadow` marks the beaten giant as background, so that he doesn't celebrate.
+      // Pictures in a group named `meadow` count as background, so the beaten giant doesn't celebrate.
       group('meadow', [0, 0], [hidden(thing('brokenBoss', [0, 150], beatenGiant(!hat), [450, 340]))]),
       hidden(thing('boom', [0, 190], 'collision', 330)),
-      // Drawn in front of the giant, so that the ground hides his lower edge.
+      // The ground must be in front of the giant to hide his lower edge.
       ...place,
       hero(170),
       group('bulletRoot', [0, 0], []),

@@ -75,7 +75,7 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.light(partner, false);
   }
 
-  /** True if the level is solved. The partner button then stays down. */
+  /** True if the level is solved. Then the pressed button doesn't release another. */
   protected solvesLevel(): boolean {
     return false;
   }
@@ -92,7 +92,7 @@ interface BulbsOptions {
   shownWhenSolved?: NodeData;
 }
 
-/** Builds a level with `count` bulbs, a button below each bulb, and a person above them (`who`). */
+/** Builds a level with a person (`who`) above `count` bulbs, each with a button. */
 export function bulbsLevel(
   type: ComponentClass<Level>,
   words: Words,

@@ -168,7 +168,6 @@ export const driver = (mood?: Mood): Shape =>
 
 export const field = (fill = '#d5efc5'): NodeData => ({ ...meadow(-70, fill), z: -1 });
 
-/** A pale picture in the distance. */
 export const distantItem = (picture: string, x: number, high: number, rest: Partial<NodeData> = {}): NodeData =>
   thing('distant', [x, high / 2 - 84], picture, high, { opacity: 150, ...rest });
 
@@ -225,7 +224,7 @@ interface RoadOptions {
   /** Shifts the picture of the car this many px to the left. */
   carOffset?: number;
   mood?: Mood;
-  /** True if a tap on the car doesn't call `onCarBtn`. */
+  /** If true, the level's class decides what a tap on the car does. */
   levelHandlesTouch?: boolean;
 }
 

@@ -89,7 +89,7 @@ export abstract class CardsLevel extends AutoLevel {
     );
   }
 
-  /** Only shows the wrong mark. Subclasses call `init`. */
+  /** Shows the wrong mark, but leaves the cards as they are. */
   override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
     this.showWrongMark({ on, at });
   }

@@ -8,7 +8,7 @@ import { swellWith } from '../forms/gestures.ts';
 export abstract class ConeLevel extends DropLevel {
   protected override readonly grow = 0;
 
-  /** Returns the node that reacts to a touch. If the hand is touched, the whole customer reacts. */
+  /** Treats the customer's hand as part of the customer. */
   private owner(item: Node): Node {
     return item.name === 'hand' ? this.itemNamed('customer') : item;
   }

@@ -64,7 +64,7 @@ export class Sway extends Component {
   }
 }
 
-/** An area. `x` and `y` are its centre, `turn` is in degrees. */
+/** `x` and `y` are the centre, `turn` is in degrees. */
 type Box = readonly [x: number, y: number, wide: number, high: number, turn?: number];
 
 /** The player's lines must touch all areas in `through`, may touch `allowed`, and mustn't touch `forbidden`. */
@@ -83,7 +83,7 @@ interface Drawing {
   once?: boolean;
   /** Nodes that replace the player's lines when the level is solved. */
   done: NodeData[];
-  /** Name of the node that celebrates. Default: the first of `done`; null: none. */
+  /** Name of the node that celebrates, or null. Default: the first node of `done`. */
   winner?: string | null;
   /** Nodes that disappear when `done` appears. */
   gone?: NodeData[];
@@ -91,7 +91,7 @@ interface Drawing {
   guide?: Points;
   /** Line that appears after a while as a hint. */
   tip?: Points;
-  /** True if a hand moves along the `tip` line. */
+  /** True if a picture of a hand moves along the `tip` line. */
   hand?: boolean;
   checkMark: CheckMarkSpot;
   /** Position of the wrong mark; default: near the middle of the screen. */
@@ -151,7 +151,7 @@ interface LineStyle {
   dash?: readonly number[];
 }
 
-/** Returns a node with a line through the points of `way`. With `fill`, it is a closed, filled shape. */
+/** Returns a line through the points of `way`, or a filled shape if `fill` is set. */
 export function lineThrough(
   name: string,
   way: Points,
@@ -161,7 +161,7 @@ export function lineThrough(
   const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
   const at: Spot = [(left + right) / 2, (bottom + top) / 2];
   const points = way.map(([x, y]) => [x - at[0], y - at[1]] as const);
-  // `steady` draws exact lines. With many points, wobbly lines would look jagged.
+  // The hand-drawn look would make lines with many points jagged.
   const steady = way.length > 12;
   const look: Shape = fill
     ? { draw: 'polygon', points, fill, stroke, line, round, steady }

@@ -111,7 +111,7 @@ export abstract class SlotLevel extends TouchLevel {
     );
   }
 
-  /** Called when a piece gets a new place, for example to rotate it. */
+  /** Subclasses can rotate the piece here to fit its new place. */
   protected onPlaced(_piece: Node, _place: Node): void {}
 
   private lose(): void {

@@ -52,7 +52,7 @@ export abstract class FusionLevel extends Level {
   btnClicked = false;
   animIndex = 0;
 
-  /** The sea trip that has this level's items. */
+  /** Which set of items the player must find in the sea mini-game. */
   protected abstract readonly collect: 1 | 2;
   protected readonly lastWait: number = 0.25;
 
@@ -82,7 +82,7 @@ export abstract class FusionLevel extends Level {
     if (item1 && item2 && item3) {
       this.isEnd = true;
       this.isWin = true;
-      // If `cp` stayed set, the next scene change would open this level again.
+      // Without this, the next scene change would open this level again.
       globalThis.cp = null;
       this.bringBack();
       return;

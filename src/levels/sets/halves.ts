@@ -38,7 +38,7 @@ abstract class HalvesLevel extends AutoLevel {
 
 /** An item made of two halves. One finger only drags the item, two fingers pull it apart. */
 export abstract class PullLevel extends HalvesLevel {
-  /** True if the fingers are in the right places to pull the item apart. */
+  /** True if fingers with this `gap` between them can pull the item apart. */
   protected abstract areFingersPlaced(gap: Point): boolean;
 
   protected get halves(): Node {
@@ -55,7 +55,7 @@ export abstract class PullLevel extends HalvesLevel {
       () => !this.isEnd,
     );
     carry(this, picture, { constraint: (item, by) => (this.isFinsh ? item.position : insidePlayArea()(item, by)) });
-    // Doesn't wait until both fingers are lifted: with a mouse, the simulated second finger stays down.
+    // Lifting one finger is enough, because a finger simulated with the mouse stays down.
     onLift(picture, () => {
       if (this.isFinsh) this.accept(picture);
     });
@@ -66,7 +66,7 @@ export abstract class PullLevel extends HalvesLevel {
   }
 }
 
-/** When the player tears the item, `halves` replaces it. */
+/** The item disappears when the player tears it, and its two halves appear. */
 export abstract class TornLevel extends HalvesLevel {
   override bookSItem1 = node('cheque');
   bookSItem2 = node('halves');

@@ -1,4 +1,4 @@
-// Levels where moving one match makes the smallest or the largest number.
+// Levels where moving one matchstick makes the smallest or the largest number.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -9,7 +9,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
 import { KEYPAD_TOP } from '../forms/numbers.ts';
 
-/** The player can move one match to try out a number, but only the typed number counts. */
+/** The player can move one matchstick to try out a number, but only the typed number counts. */
 export abstract class MatchNumber extends AutoLevel {
   content = node();
   match = node();

@@ -33,7 +33,7 @@ export abstract class NailLevel extends AutoLevel {
   speedNum = 0.6;
   /** Seconds for each half of a stroke: down, then up. */
   downTime = 0.1;
-  /** True if contact for a single frame is enough to hit the nail. */
+  /** True if one frame of contact is enough for a hit. */
   protected readonly hitsOnContact: boolean = false;
   clickNum = HITS;
   /** True if the current stroke has hit the nail. */
@@ -113,7 +113,7 @@ export abstract class NailLevel extends AutoLevel {
   }
 }
 
-/** `head`: x offset of the hammer's head. */
+/** `head`: x position of the hammer's head, relative to the middle of the picture. */
 export const nailLevel = (
   type: ComponentClass<Level>,
   words: Words,

@@ -27,7 +27,7 @@ const bar = (name: string, [x, y]: Spot, upright: boolean, wide: number, fill: s
 export const strike = (name: string, cell: number, upright: boolean): NodeData =>
   hidden({ ...bar(name, at(cell), upright, 14, RED), z: 2 });
 
-/** The grid, the pieces already played, and a hidden nought and a hidden cross in each free cell. */
+/** Each free cell has a hidden nought and a hidden cross, which the level can show. */
 export const board = (noughts: number[], crosses: number[], free: number[]): NodeData[] => [
   ...[-1, 1].flatMap((side) => [
     bar(`column${side}`, [(side * SIDE) / 2, MIDDLE], true, 10, INK),

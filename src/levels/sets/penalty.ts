@@ -26,8 +26,9 @@ import {
 } from '../forms/scene.ts';
 import { hills, scenery } from '../forms/scenery.ts';
 
-/** Targets of the ball (`SHOTS`) and the keeper (`SAVES`): left, middle, right. */
+/** Where the ball goes for a shot to the left, middle or right. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
+/** Where the keeper jumps for a shot to the left, middle or right. */
 const SAVES: Point[] = [
   { x: -94, y: 143 },
   { x: 0, y: 133 },
@@ -63,7 +64,7 @@ const AT_REST: [Spot, Spot] = [
 ];
 
 export abstract class PenaltyLevel extends AutoLevel {
-  /** The ball, the goal, the keeper's eyes (only in some levels), and the keeper. */
+  /** The first item is the ball, the second the goal, and the last the keeper. */
   bagArray = nodes('item');
   manSprite = part(Sprite, 'keeper');
   /** How the keeper looks: at rest, for a shot to the middle, for a shot to a side. */
@@ -120,7 +121,7 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.ball.run(sequence(delay(0.2), moveToY(0.2, GRASS_Y + BALL / 2)));
     this.playRightAction();
   }
-  /** Look and position of the beaten keeper. Positive `x` is the side away from the ball. */
+  /** Look and position of the beaten keeper. A positive `x` is on the side opposite the ball. */
   protected get beatenKeeper(): [look: Look, x: number, y: number] {
     return [man(STRETCHED, -86, face('man-beard', 86, 'sad')), 100, 62];
   }

@@ -6,7 +6,7 @@ import { OptionLevel } from '../forms/options.ts';
 
 export abstract class ShakenOption extends OptionLevel {
   rightId = 0;
-  /** The item to shake. Then `btn6` replaces it. */
+  /** The player must shake this item, which then turns into `btn6`. */
   btn3 = node('btn3');
   btn6 = node('btn6');
 

@@ -4,24 +4,25 @@ import { isInside, type Point, Rect } from '../../engine/geometry.ts';
 
 /** Smallest and largest accepted size of a drawing, relative to the example. */
 const SIZE_RANGE = [0.42, 2.2] as const;
-/** Largest accepted distance between drawing and example: `px` + `part` * size. */
+/** Largest accepted distance between drawing and example: `px`, plus `part` of their size. */
 const MAX_OFFSET = { px: 50, part: 0.25 };
 /** A drawing can be stretched by up to this factor to match the example's proportions. */
 const MAX_STRETCH = 1.4;
-/** Largest accepted result of `lineDifference`. */
+/** Largest accepted difference in shape between drawing and example. */
 const MAX_DIFFERENCE = 0.165;
 /** Tolerance in px for a trembling finger. */
 const TREMBLE = 2;
-/** Advantage that the example gets over the `DOODLES` in a comparison. */
+/** A drawing may look this much more like a doodle than like the example. */
 const DOODLE_MARGIN = 0.04;
 /** A drawing is a doodle if its difference from one of `DOODLES` is less than this. */
 const MAX_DOODLE_DIFFERENCE = 0.08;
-/** A drawing counts as a narrow bar if short side / long side is below this. */
+/** A narrow bar (short side / long side below this) can't be a doodle. */
 const BAR = 0.3;
-/** Extra distance between lines at right angles. Smaller angles add less. */
+/** Makes close lines count as different if they run in different directions. */
 const DIRECTION_PENALTY = 0.12;
-/** Upper limit for distances from a figure. Inside the figure, `MAX_INNER_DISTANCE` applies. */
+/** Limits how much a single stray point adds to the difference. */
 const MAX_DISTANCE = 0.25;
+/** Limits how much a point inside a shape's outline adds to the difference. */
 const MAX_INNER_DISTANCE = 0.065;
 
 interface Frame {
@@ -87,7 +88,7 @@ function pieces(stroke: Point[]): Piece[] {
 
 const mean = (numbers: number[]): number => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
 
-/** Returns the mean distance between the drawn lines and a figure, summed over both directions. */
+/** Returns how much the lines differ from a figure. Missing and extra lines both count. */
 function lineDifference(lines: Piece[], figure: Point[][]): number {
   const theirs = figure.flatMap(pieces);
   const far = (a: Piece, others: Piece[]) => {

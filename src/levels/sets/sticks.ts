@@ -1,11 +1,11 @@
-// Levels where the player enters the largest number that can be made by moving matches.
+// Levels where the player enters the largest number that can be made by moving matchsticks.
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { ConfirmLevel } from '../forms/options.ts';
 
-/** Unlike in other `ConfirmLevel`s, a wrong mark doesn't block input. */
+/** The player can answer again while the wrong mark is still shown. */
 export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 

@@ -1,9 +1,9 @@
-// Eyes to draw over those in the ready-made animal pictures.
+// Eyes that replace those in animal pictures, to show the animals' moods.
 
-/** Eye in a picture of 32 x 32: centre, half height, and scale when startled. */
+/** Eye in a picture of 32 x 32. `size` is half its height, multiplied by `fright` when startled. */
 export type Eye = readonly [x: number, y: number, size: number, fright?: number];
 
-/** For each picture, the fur colour around the eyes, and the eyes. */
+/** The eyes in each picture, and the fur colour around them. */
 export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'baby-chick': ['#fcd53f', [9, 10, 2]],
   bat: ['#6d4534', [19.5, 17.5, 1.1], [17.5, 19.5, 1.1]],

@@ -151,7 +151,7 @@ const room = kit.thing(
   [1004, 510],
 );
 
-/** The students who have joined the player, at 11 desks. */
+/** Classroom with 11 desks for the player's students. */
 export const classroom: NodeData = {
   name: 'growthLineStudentNode',
   at: [0, -380],

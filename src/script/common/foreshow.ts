@@ -57,7 +57,7 @@ function upcomingLine(level: DisplayLevel, kind: LvTipKind, left: number): strin
   }
 }
 
-/** In the line, X stands for the level or the number of levels before it. */
+/** Announces a hard level, by its number or how many levels come before it. */
 function warn(level: DisplayLevel, left: number): string {
   const line = pickRandom(lvDifficultyWord);
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));

@@ -6,7 +6,7 @@ import { notifyLoadFailure } from '../routes.ts';
 import { state } from './state.ts';
 
 interface Trip {
-  /** Key in `FUSION_LEVELS` of the level that needs the items. */
+  /** First (1) or second (2) level that needs items from the sea game. */
   level?: 1 | 2;
   item1: boolean;
   item2: boolean;
@@ -23,7 +23,7 @@ declare global {
   var cp: SharedGameData | null | undefined;
 }
 
-/** Value of `Route.HOME`, which opens the start screen after a mini-game. */
+/** Opens the start screen after a mini-game. Must equal `Route.HOME`. */
 const HOME_ROUTE = 5;
 
 /** Numbers of the two levels that need items from the sea game. */
@@ -45,7 +45,7 @@ export function loadTrip(level?: 1 | 2): Trip {
   return { level, item1, item2, item3 };
 }
 
-/** Deletes the saved items from the sea game once the level has received them. */
+/** Call this after the level has received the items from the sea game. */
 export function clearTrip(): void {
   storage.remove(TRIP_KEY);
   globalThis.cp = null;

@@ -12,7 +12,7 @@ declare global {
   var jumpLevel: typeof jumpTo | undefined;
 }
 
-/** In development, replaces level 1 with a level that isn't in the playing order. */
+/** Makes an unused level playable in development, in place of level 1. */
 function addToPlayingOrder(id: LevelId): void {
   if (import.meta.env.DEV && !levelMap1.includes(id) && resourceExists(levelPath(id))) {
     (levelMap1 as LevelId[])[0] = id;

@@ -19,7 +19,7 @@ const REASONS: Partial<Record<VideoADType, number>> = {
   VAD_SIGNIN_DIRECTELY_GET: 114,
 };
 
-/** Adds or removes keys. To sell something, use `spend`. */
+/** Adds or removes keys. If the player buys something, use `spend` instead. */
 export function setKeyCount(change: number, reason?: string): void {
   const { keyCount } = fw.lsd;
   const type = fw.sdk.adCtrler?.rewardVideoType;

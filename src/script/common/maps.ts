@@ -15,7 +15,7 @@ export const treasureMap: readonly DisplayLevel[] = [
 /** Levels that the game announces as hard. */
 export const difficultyMap: readonly DisplayLevel[] = [10, 21, 36, ...range(20, 56, 596)];
 
-/** Levels that use the bottom of the screen. Native apps hide the buttons there. */
+/** Levels in which native apps hide the ad buttons at the bottom, to make room. */
 export const hideBottomBanner: readonly LevelId[] = [
   2, 7, 11, 14, 18, 21, 22, 23, 24, 25, 30, 35, 39, 44, 51, 55, 58, 60, 62, 63, 64, 65, 66, 67, 68, 69, 70, 71, 72, 82,
   83, 84, 85, 86, 87, 89, 90, 99, 101, 102, 103, 104, 105, 108, 110, 111, 112, 121, 122, 123, 124, 125, 126, 127, 128,

@@ -1,4 +1,4 @@
-/** Flags for optional buttons that don't exist yet, indexed by `Offer`. */
+/** Flags for future buttons. `Offer` contains the array indices. */
 const OFFERS = {
   isShowGift: [0, 0, 0],
   isShowMoreGame2: [0, 0, 1],

@@ -31,5 +31,5 @@ export function getMaxPassedLevelInNormalMode(): DisplayLevel {
   );
 }
 
-/** Not the level being played, which is `lvIndex.currentLevel`. */
+/** Returns the newest level that the player has reached, not the level being played. */
 export const getCurrentLv = (): DisplayLevel => Math.min(getMaxPassedLevelInNormalMode() + 1, fw.cls.lvIndex.maxLv);

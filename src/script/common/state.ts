@@ -140,7 +140,7 @@ export const state = {
   /** Despite the name, the `Route` that the splash scene takes next. */
   previousSceneIndex: 0,
   gameMode: 0,
-  /** Seconds before the hint button is animated. */
+  /** Seconds after which a level animates the hint button. */
   tipBtnQuackTime: 60,
   /** Seconds before a panel's close button appears. */
   closeBtnDelayShowTime: 1.5,
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** Settings for which "ip" means on if `isShieldIP` is 0 instead of 1. */
+/** For these settings, "ip" has the opposite meaning: on if `isShieldIP` is 0. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

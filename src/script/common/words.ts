@@ -15,7 +15,7 @@ export const replayWord = [
   '简单的事情重复做，你就是专家',
 ];
 
-// In the texts below, X and n stand for a level or a number of levels, m for the reward.
+// In the texts below, X and n are replaced by numbers, and m by a name.
 
 export const lvDifficultyWord = [
   '再过X关，将迎来脑力风暴，准备!',

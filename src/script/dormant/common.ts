@@ -77,7 +77,7 @@ export function releaseVideo(): void {
   currentListener = null;
 }
 
-/** The game's shared state, with fields that only the dormant panels use. */
+/** The game's shared state, with extra fields for the panels in this folder. */
 export const dormantState = Object.assign(state, {
   answerName: '',
   answerLevel: null as number | null,

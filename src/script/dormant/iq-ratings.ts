@@ -22,7 +22,7 @@ export const ABILITY_TEXTS = [
   ['你一句“我懂”，\n隔壁的猫都哭了', '别人的心事到你这里，\n都想住下来'],
 ];
 
-/** How many ratings are high, middle and low for players who have solved `level`. */
+/** Number of high, middle and low ratings, by the highest level that the player has solved. */
 const RATING_COUNTS: [level: number, high: number, middle: number, low: number][] = [
   [40, 8, 0, 0],
   [29, 7, 1, 0],

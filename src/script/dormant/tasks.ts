@@ -9,7 +9,7 @@ type SignedDay = [claimed: 0 | 1, time: number];
 
 export const dayInfo: SignedDay[] = Array.from({ length: 7 }, () => [0, 0]);
 
-/** Reads the saved sign-in days. Missing days keep their values. */
+/** Reads the saved sign-in days. Days that weren't saved keep their values. */
 export function readSignInDays(): void {
   const values = fw.lsd.daySignIn.value.split(',').map(Number);
   for (const i of dayInfo.keys()) {
@@ -36,8 +36,9 @@ export interface Task {
   /** The task's progress is shown as "num1/num2". */
   num1: number;
   num2: number;
-  /** The keys to win (`key`) and the goal (`target`) of each stage of the task. */
+  /** Number of keys that the player gets for each stage of the task. */
   key: number[];
+  /** Goal of each stage: a level or a number of shares. */
   target: number[];
   targetIndex: number;
   /** Number of rewards claimed. */

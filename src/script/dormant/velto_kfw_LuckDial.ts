@@ -17,7 +17,7 @@ enum DialState {
   AIMING,
 }
 
-/** Keys to win, and the disc's final angle in degrees (unused for 0 keys). */
+/** The wheel stops at `angle`, in degrees. For 0 keys, it stops at the next empty sector. */
 const PRIZES = [
   { keys: 0, angle: 0 },
   { keys: 3, angle: 240 },

@@ -36,7 +36,7 @@ const PRODUCTS = [
   ['8key', 'store_btnclick_key_six_yuan'],
   ['60key', 'store_btnclick_key_thirty_yuan'],
 ];
-/** Value of `isShopLookVideo` while the native app plays a video for the shop. */
+/** Code of video ads that the native app plays for the shop. */
 const NATIVE_VIDEO_CODE = 6;
 const VIDEOS = 5;
 const VIDEO_TASK = 4;
@@ -130,7 +130,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
     this.after(1, () => fadeInNode(close, 0.2));
   }
 
-  /** Shows the gift page. For the codes below, closing the page also closes the shop. */
+  /** Shows the gift page. If `code` is 7, 8 or 10, closing the page also closes the shop. */
   onShowNode2(_event?: TouchEvent | null, code = ''): void {
     iOSCustomTrackerWithName('page_count_time_gift_page');
     if (['7', '8', '10'].includes(String(code))) {

@@ -39,7 +39,7 @@ import {
 } from './tasks.ts';
 
 const DAY_KEYS = [1, 1, 1, 2, 2, 2, 3];
-/** Value of `isShopLookVideo` while the native app plays a video for this panel. */
+/** Code of video ads that the native app plays for this panel. */
 const NATIVE_VIDEO_CODE = 164;
 const FRIENDS = 1;
 const GROUPS = 2;

@@ -8,7 +8,7 @@ import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
 
-/** Shows an account to follow. Players can copy its id and save its QR code. */
+/** Shows a WeChat account that players can follow, with its id and QR code. */
 export class velto_kfw_publiceUI extends PanelBase {
   nameLabel = part(Label, 'accountName');
   idLabel = part(Label, 'accountId');

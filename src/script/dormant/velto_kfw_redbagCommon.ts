@@ -9,7 +9,7 @@ interface LevelPacket {
 const MONEY = [5, 5, 4, 3, 3, 3, 2, 2, 1, 2, 1, 1, 2, 2, 2, 3, 2, 2, 2, 5, 5];
 const LEVELS = [10, 20, 40, 60, 90, 110, 130, 150, 170, 190];
 
-/** Money in the red packets by level, and times in seconds for the countdown in `cashUI`. */
+/** Settings of the red packets and of the cash panel's countdown (in seconds). */
 export const redbagCommon = {
   initTime: 172800,
   addTimeValue: 21600,

@@ -37,7 +37,7 @@ export class Banners extends LevelController {
   titlesNode = node();
   success = part(velto_kfw_Success, 'successUI');
 
-  /** Hides the button for other games while the list of titles covers the success panel. */
+  /** Hides the button for other games while the list of player titles covers the success panel. */
   override onLoad(): void {
     this.titlesNode.on('child-added', () => {
       if (play.successState === SuccessState.DONE) fw.sdk.hideMoreGameBtn();

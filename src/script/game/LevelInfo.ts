@@ -55,7 +55,7 @@ export class LevelInfo extends LevelController {
     this.titlesNode.addChild(instantiate(this.titlesPrefab));
   }
 
-  /** Shows the student whom this level offers for a video ad, if any. */
+  /** In some levels, shows a student whom the player can recruit for a video ad. */
   checkShowCardNode(): void {
     const student = state.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(play.level);
     const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);
@@ -105,7 +105,6 @@ export class LevelInfo extends LevelController {
 
 const mysteryText = (left: number): string => `距离神秘关卡还有${left}关`;
 
-/** Returns the number of levels until the next mystery level. */
 function levelsToMystery(level: DisplayLevel): number {
   const next = Object.values<DisplayLevel>(FUSION_LEVELS).find((one) => one >= level);
   return next ? next - level : 0;

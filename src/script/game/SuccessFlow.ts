@@ -37,7 +37,7 @@ interface DuePanels {
 /** Longest time in ms that a panel waits for the player to lift the finger. */
 const MAX_TOUCH_WAIT = 1000;
 
-/** Heights in px above the level's middle, used to place the stamp on a solved level. */
+/** Y positions in px from the level's middle, for placing the stamp on a solved level. */
 const QUESTION_BOTTOM = 400;
 const KEYPAD_TOP = -90;
 const PREFERRED_HEIGHT = 290;
@@ -77,7 +77,7 @@ export class SuccessFlow extends LevelController {
   boxing = clip('velto_kfw_boxing');
   lastCheckShowLevelStampTime = 0;
   private duePanels: DuePanels | null = null;
-  /** When the level ended, in ms. Null unless a panel is waiting to open. */
+  /** Time in ms when the level ended, or null if no panel is waiting to open. */
   private endedAt: number | null = null;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;

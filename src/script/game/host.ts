@@ -45,7 +45,7 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
   });
 }
 
-/** Plays a video ad, then calls `done`, or gives a key if the level has ended. */
+/** Plays a video ad, then calls `done`. If the level has ended meanwhile, gives a key instead. */
 function video(done?: (watched: boolean) => void): void {
   const level = scenes.find('Canvas/levelNode')?.children[0];
   let callback = done;

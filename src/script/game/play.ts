@@ -13,7 +13,7 @@ export enum SuccessState {
 export const play = {
   successState: SuccessState.PLAYING,
   isKeyActioning: false,
-  /** For the analytics: the player's progress when this level started, as a level number. */
+  /** For the analytics: the highest level that the player had passed when this level started. */
   clearedAtStart: 0,
 
   get level(): DisplayLevel {

@@ -30,13 +30,13 @@ export class PlatformRequest<A extends unknown[]> {
     this.finish(...this.failure);
   }
 
-  /** Like `begin`, but also accepts a request that has already timed out. */
+  /** Begins a request even if it has already timed out. */
   beginLate(): void {
     if (!this.hasBegun) this.isOpen = true;
     this.begin();
   }
 
-  /** Call this when the platform reacts, so that the request doesn't time out. */
+  /** Stops the timeout. Returns false if the request has already begun or ended. */
   begin(): boolean {
     const isAwaited = this.isOpen && !this.hasBegun;
     this.hasBegun = true;

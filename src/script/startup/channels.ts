@@ -30,7 +30,7 @@ type Controllers = (setup: ChannelSetup) => SdkMgrConfig;
 interface Channel extends Partial<Omit<ChannelSetup, 'units'>> {
   /** Ad types besides videos and banners. */
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
-  /** Creates the controllers, once `importControllers` has loaded their code. */
+  /** Creates the controllers. If given, `importControllers` loads this function. */
   controllers?: Controllers;
   importControllers?(): Promise<{ controllers: Controllers }>;
 }
@@ -141,7 +141,7 @@ export function channelOf(build: Build): ChannelName | undefined {
   return detectPlatform() ?? 'H5_ZHANG_YU';
 }
 
-/** Tries up to three times: without the controllers, there are no logins and no video ads. */
+/** Tries the import up to three times, because logins and video ads need the controllers. */
 async function importWithRetries(
   fetch: NonNullable<Channel['importControllers']>,
   tries = 3,

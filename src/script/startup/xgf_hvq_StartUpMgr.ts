@@ -158,7 +158,7 @@ export class StartUpMgr {
   }
 }
 
-/** Reopens the scene if it is open, because it may show data from before the login. */
+/** The current scene may show data from before the login, so reload it. */
 function reloadIfCurrent(page: string): void {
   if (scenes.current?.name === page) scenes.load(page);
 }

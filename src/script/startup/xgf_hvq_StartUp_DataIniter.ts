@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Examples for checking stored data whose default value doesn't show the type. */
+/** Sample values for type checks. Default values such as `[]` don't show the full type. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

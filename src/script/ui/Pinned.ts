@@ -2,7 +2,7 @@ import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 import { Widget } from '../../engine/widget.ts';
 
-/** Maximum width in px of the centred area that nodes are pinned to. */
+/** On wider screens, pinned nodes stay within a centred area of this width. */
 const MAX_WIDTH = 1000;
 
 export interface Edges {
@@ -32,7 +32,7 @@ export class Pinned extends Widget {
   }
 }
 
-/** Fits the scene to the width on tall screens, else to the height. Must run before `Canvas`. */
+/** Fits the scene to the width on tall screens, else to the height. Must run before `Canvas` reads the screen size. */
 export class ScreenFit extends Component {
   /** Screens with a larger ratio of height to width count as tall. */
   limit = 16 / 9 + 0.1;

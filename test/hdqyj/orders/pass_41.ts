@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Breaks the board with the stone, and brings the mermaid to the saw. */
+/** Breaks the wooden board with the stone, and brings the mermaid to the saw. */
 const AT_SAW = '8, key pin0 0, pin0 -240, 2, pin0 -440, 3.8';
 const GATES = 'pin2 250, pin3 -310, pin4 260, pin5 280';
 

@@ -53,13 +53,13 @@ const touched: Record<string, (thing: Node) => Promise<void>> = {
   },
 };
 
-/** `first` and `last` are places in the play order. */
+/** `first` and `last` are numbers in the play order, not level ids. */
 export const testReactions = (first: number, last: number): void =>
   test.each(Object.keys(touched))(
     `every visible node of levels ${first} to ${last} reacts when it is %s`,
     async (how) => {
       const silent: string[] = [];
-      /** Touches the node with index `which`, if given, and returns what the player sees. */
+      /** Opens a level, touches node number `which` if given, and returns what the player sees. */
       const play = async (id: LevelId, which?: number) => {
         const root = await place(id);
         await game.run(0.1);

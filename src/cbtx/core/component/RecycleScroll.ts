@@ -5,7 +5,7 @@ import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { ScrollView } from '../../../engine/scroll-view.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
-/** Scroll list that reuses its cells. It creates only as many as are visible at once. */
+/** Scroll list that reuses cells that have scrolled out of view. */
 export class RecycleScroll extends Component {
   itemPrefab: Prefab | null = null;
   spacingX = 0;
@@ -30,7 +30,7 @@ export class RecycleScroll extends Component {
     return this.node.get(ScrollView) as ScrollView;
   }
 
-  /** Returns the visible cells. The keys are the indices of their list items. */
+  /** Returns a map from the index of each visible list item to its cell. */
   getItemList(): Map<number, Node> {
     const shown = this.items.map((item, cell) => [this.shownIndices[cell], item] as const);
     return new Map(shown.filter(([, item]) => item.active));

@@ -3,16 +3,17 @@ import { LocalStore } from '../../utils/LocalStore.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 import type { VO } from './VO.ts';
 
-/** Saved data of a module. Loading waits one frame, until the subclass has set its fields. */
+/** Loads and saves the data of a module. */
 export class Data<V extends VO = VO> {
   static readonly allData = new Map<string, Data>();
-  /** True after `clearAllData`. `saveData` then does nothing. */
+  /** True once all saved data has been deleted. From then on, nothing is saved. */
   static isClearData = false;
 
   constructor(
     readonly NAME: string,
     readonly vo: V,
   ) {
+    // Waits until the constructor of the subclass has run.
     later(1, () => {
       Data.allData.set(NAME, this);
       this.load();

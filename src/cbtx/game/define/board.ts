@@ -10,7 +10,7 @@ export interface PinData {
   at: Spot;
   /** Direction in which the pin is pulled or pushed. */
   direction: Direction;
-  /** Length in px, including the ring. */
+  /** Length in px, including the ring at the head. */
   length?: number;
   /** How many px the pin extends past the middle of its pipe. */
   tail?: number;
@@ -42,7 +42,7 @@ export const push = (direction: Direction, at: Spot, own: Pick<PinData, 'length'
   ...own,
 });
 
-/** Returns `data`. Its type lets the compiler check the names of jars, rooms and pins. */
+/** Lets the compiler check the names of jars, rooms and pins in levels. */
 export const board = <Jar extends string, Room extends string, Pin extends string>(
   data: Board<Jar, Room, Pin>,
 ): Board<Jar, Room, Pin> => data;

@@ -71,7 +71,7 @@ function boxNode(name: string, data: Plan): NodeData {
 }
 
 const WALL = 30;
-/** Holes are drawn this many px smaller than the jar or room, so that liquids fill them. */
+/** Jars and rooms are drawn this many px smaller, so that liquids reach their walls. */
 const HOLE_INSET = 20;
 
 /** Returns the edges of the rock, which is centred horizontally. */

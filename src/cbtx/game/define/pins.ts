@@ -12,7 +12,7 @@ import { guideFieldsOf } from './steps.ts';
 
 const HEAD_LENGTH = 55;
 const RING_SIZE = 72;
-/** Width of a slot in px. Narrow, so that a short pull opens the pipe. */
+/** Slots are this many px wide, so that a short pull opens the pipe. */
 const SLOT_WIDTH = 4;
 const TAIL_LENGTH = 20;
 const PUSH_RING_COLOR = '#3dbfa8';
@@ -48,7 +48,7 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/** Repeats a pin's guide step for each blocked pipe, because each opened pipe completes one step. */
+/** Repeats a pin's guide step for each pipe that it blocks. Opening a pipe completes one step. */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

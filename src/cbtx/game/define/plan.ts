@@ -22,7 +22,7 @@ export interface LevelData<Jar extends string = string, Room extends string = st
   rooms: Record<Room, RoomContent>;
   /** Pins of the board that don't exist in this level. */
   without?: Pin[];
-  /** Steps of the solution: pull a pin, push pin a ("a in") or light a room's fire. */
+  /** The solution: pins to pull, pins to push ("a in") and rooms whose fire must be lit. */
   guide: (Pin | `${Pin} in` | Room)[];
 }
 
@@ -36,7 +36,7 @@ export interface BoxData {
   fire?: FireData;
 }
 
-/** A board with the contents of a level. */
+/** Layout, contents and solution of a level. */
 export interface Plan {
   boxes: Record<string, BoxData>;
   pipes: (string | Spot)[][];

@@ -12,7 +12,7 @@ export interface Hole {
 
 /** How many px the snow rises above the rock. */
 export const SNOW_HEIGHT = 18;
-/** These colours are light, because `Scenery` tints them. */
+/** The rock is drawn in light colours, because each scenery tints it. */
 const ROCK = ['#e2e0e2', '#bab2ac'];
 const SPECKS = ['#9d9694', '#f4f3f4'];
 const HOLE_COLOR = '#3b3b5e';

@@ -1,7 +1,7 @@
 import { guideType } from './GameDefine.ts';
 import type { Plan } from './plan.ts';
 
-/** Returns the guide steps of a pin or room, as fields of its component. */
+/** Returns the guide steps in which the player uses a pin or room. */
 export function guideFieldsOf(name: string, { guide, pins }: Plan) {
   const own = guide.flatMap((step, i) => {
     const [key, how] = step.split(' ');

@@ -3,7 +3,7 @@ import { VO } from '../../core/mvcs/VO.ts';
 export class PlayerVO extends VO {
   _level = 1;
   _key = 0;
-  /** Number of each skin that the player owns, by skin id. */
+  /** How many of each skin the player owns, by skin id. */
   items: Record<number, number> = { 0: 1 };
   rewardBubbleNum = 0;
   curUseSkinID = 0;

@@ -20,7 +20,7 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
-  /** Empty saved data for modules that have nothing to save yet. */
+  /** These modules have no values to save, so their saved records are empty. */
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );

@@ -7,7 +7,7 @@ export class SoundManager {
   private readonly loops = new Map<string, number>();
   private isBGM = true;
   private isSound = true;
-  /** The current background music, kept while music is off. */
+  /** Background music that plays now, or once music is turned on again. */
   private bgm: { name: string; loop: boolean; id: number } | null = null;
 
   /** Plays a sound and returns its id. A loop that is already playing restarts. */

@@ -27,7 +27,7 @@ export class BaseSDK {
 
   showShareMenu(): void {}
   hideShareMenu(): void {}
-  /** Sets what the platform's own share menu sends. */
+  /** Sets the title and image that the platform's share menu uses. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
     atFrameEnd(failed);

@@ -26,13 +26,13 @@ declare global {
   var onBtnPrivacy: (() => void) | undefined;
 }
 
-/** `CBTX` stands for this game's own ads, `NORMAL` for the main game's ads. */
+/** Returns the ad type to request: this game's own (`CBTX`) or the main game's (`NORMAL`). */
 function adTypeFor<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
   if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
 }
 
-/** On `swan`, the main game has no screen recorder, so this creates a new one. */
+/** Returns the main game's screen recorder, or a new one on the platform `swan`. */
 function recorder() {
   const { swan } = globalThis as { swan?: Partial<RecordingRuntime> };
   const films = swan?.getGameRecorderManager && new Recording(swan as RecordingRuntime);
@@ -96,7 +96,7 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** True for only a few seconds in native apps, which may not report a video's end. */
+  /** Expires after a few seconds in native apps, which may not report a video's end. */
   override get isShowReward(): boolean {
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }

@@ -7,7 +7,7 @@ import { Http } from './Http.ts';
 /** First the state (0: off, 1: on, 2: on for some IP addresses), then other values. */
 type Switch = (number | string)[];
 
-/** Query parameters that tell the game service which game asks. */
+/** Query parameters that identify this game to the game service. */
 const gameQuery = () => ({ app_name: AppConfig.getAppConfig.bundleID });
 const versionQuery = () => ({ ...gameQuery(), version: AppConfig.getAppConfig.bmsVer });
 

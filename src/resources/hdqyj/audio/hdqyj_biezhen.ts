@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/sound/tune.ts';
 
-/** The sound of a blocked pin. */
+/** The sound of a wrong move. */
 export default {
   role: 'wrong',
   bar: 0.24,

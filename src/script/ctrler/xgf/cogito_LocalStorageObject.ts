@@ -45,7 +45,7 @@ function itemOf(key: string): LocalStorageObject<unknown> | undefined {
   return key === storageKey(name) && item instanceof LocalStorageObject ? item : undefined;
 }
 
-/** Parses a stored value. If a map is cut off in the middle, returns its complete entries. */
+/** Parses a stored value. From a truncated object, returns the complete entries. */
 function read(key: string): unknown {
   const text = storage.get(key);
   if (text === null) return undefined;

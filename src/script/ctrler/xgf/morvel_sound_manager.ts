@@ -56,7 +56,7 @@ class SoundManager {
     storage.set(MUSIC_MUTE, String(wanted));
   }
 
-  /** Mutes only `play_effect`. The sounds of buttons and levels depend on `state.isSoundOn`. */
+  /** Mutes only `play_effect`, not the sounds of buttons and levels. */
   set_effect_mute(mute: number): void {
     if (mute === this.b_effect_mute) return;
     this.b_effect_mute = mute ? 1 : 0;

@@ -71,7 +71,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // In the main game (`this.steps`), there is no reward after a change of scene.
+    // The main game uses `this.steps`. After a change of scene, it gives no reward.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);

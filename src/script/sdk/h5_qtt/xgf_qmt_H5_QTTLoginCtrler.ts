@@ -2,7 +2,7 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import type { ILoginCtrler, LoginRecord } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { cst } from '../../config/GameConst.ts';
 
-/** Logs in with the ticket in the page's URL, which the game service checks. */
+/** Logs in with the ticket from the page's URL. */
 export class H5_QTTLoginCtrler implements ILoginCtrler {
   login(done: (record?: LoginRecord) => void): void {
     const ticket = new URLSearchParams(globalThis.location?.search).get('ticket');

@@ -45,7 +45,7 @@ export class Recording implements Recorder {
   private readonly _timer = fw.Util.getTimer();
   private readonly _recorderManager: GameRecorder;
   private videoPath = '';
-  /** Indices of the marked highlights. */
+  /** Ids of the highlights, assigned by the recorder. */
   private clips: number[] = [];
   private onRecorded?: (path: string, seconds: number) => void;
   private longest = MAX_SECONDS;

@@ -49,7 +49,7 @@ export class WxBannerProxy {
     callSafely(() => this._banner?.show());
   }
 
-  /** Moves the banner to `top`. The platform reports its size only if the width changes. */
+  /** Moves the banner to `top`. Any change of width makes the platform report the size. */
   reuse({ top }: Pick<RuntimeStyle, 'top'>, resized?: Resized): void {
     this._onBannerResize = resized;
     if (!this._banner) return;

@@ -13,7 +13,7 @@ const SHARE_TIME = 2000;
 /** Ms to wait for the result, which some platforms report late. */
 const RESULT_DELAY = 300;
 
-/** Without a result from the platform, two seconds outside the game count as a success. */
+/** Shares the game. If no result comes, two seconds outside the game count as a success. */
 export class WxShareCtrler implements IShareCtrler {
   private latest?: PlatformRequest<Parameters<ShareResult>>;
   private hiddenAt = 0;

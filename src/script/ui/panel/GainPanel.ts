@@ -36,7 +36,7 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** Offers a key for a video ad. If the checkbox is ticked, `closeButton` plays the ad. */
+/** Panel with a checkbox for a video ad that gives a key. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();

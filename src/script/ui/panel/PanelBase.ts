@@ -30,7 +30,7 @@ export abstract class PanelBase extends Component {
     this.closing = this.after(state.closeBtnDelayShowTime, () => fadeInNode(closeBtn, 0.3));
   }
 
-  /** Closes the panel. Ignores touches for a moment, in case the player hasn't noticed. */
+  /** Closes the panel. Ignores touches for a moment, in case the player still taps the panel. */
   protected closeAutomatically(): void {
     this.node.destroy();
     touchGuard.ignoreAll();
@@ -41,7 +41,7 @@ export abstract class PanelBase extends Component {
     if (icon) icon.active = costs;
   }
 
-  /** After a watched video ad, calls `earned` to save the reward, then `reward` to show it. */
+  /** Plays a video ad. If the player watches it, `earned` saves the reward and `reward` shows it. */
   protected watch(type: VideoADType, reward: () => void, earned?: () => void): void {
     const ended = (watched: 0 | 1) => {
       if (watched === 1) reward();

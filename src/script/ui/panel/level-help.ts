@@ -16,7 +16,7 @@ const NO_LEVEL: HelpTexts = { hint: SOON, answer: SOON, praise: SOON };
 /** Texts for levels that exist but can't be loaded. */
 const NOT_LOADED: HelpTexts = { hint: '', answer: '', praise: '' };
 
-/** Ids of levels whose answer is a picture, besides levels 763 to 820. */
+/** Ids of levels whose answer is a picture, in addition to 763 to 820. */
 const PICTURE_ANSWERS = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
   .split(' ')
   .map(Number);
@@ -49,7 +49,7 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 /** The current level's id, as in its file name. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
-/** 1 is the hint, 2 the answer. If the answer is a picture, it replaces the hint. */
+/** 1 unlocks the hint, 2 the answer. If the answer is a picture, 1 already unlocks it. */
 export type HelpStage = 1 | 2;
 
 const unlocked = (stage: HelpStage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);

@@ -21,14 +21,14 @@ import { toast } from '../toast.ts';
 import { level } from './level-help.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Seconds subtracted from the countdown in each frame. Frames are longer, so the countdown runs slow. */
+/** The countdown loses this many seconds per frame, so it runs slower than real time. */
 const TICK = 0.01;
 /** Minimum seconds between two starts of a video ad. */
 const VIDEO_INTERVAL = 3;
 /** Seconds until the close button works again if the confirmation dialog doesn't load. */
 const DIALOG_TIMEOUT = 5;
 
-/** Treasure chest that the player opens by tapping. Its keys cost a video ad. */
+/** Treasure chest that the player opens by tapping. The keys in it cost a video ad. */
 export class treasure extends PanelBase {
   timeCount = 10;
   /** Each tap fills 1 / `fullTime` of the progress bar. */
@@ -209,7 +209,7 @@ export class treasure extends PanelBase {
     this.anim.stop();
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
-    // The node is still active if the whole scene is closing, not only this panel.
+    // If the node is still active, the whole scene is closing, not only this panel.
     if (this.node.active) return;
     wonTreasure.clear();
     state.gameScene?.showSuccessUI();

@@ -13,7 +13,7 @@ import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Value of `isShopLookVideo` while the native app plays a video for the shop. */
+/** Code of video ads that the native app plays for the shop. */
 const NATIVE_VIDEO_CODE = 6;
 const SHARES_A_DAY = 2;
 

@@ -12,7 +12,7 @@ import { buttonSound } from '../sound.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Card that offers a student for watching a video ad. */
+/** Shows a student whom the player can recruit by watching a video ad. */
 export class velto_kfw_growthLineCard extends PanelBase {
   m_imgStudent = part(Sprite);
   m_btn = part(Button, '.');

@@ -7,7 +7,7 @@ import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { writeBalanced } from './level-help.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
-/** Y of the speech bubble by index of the title. The default is 270. */
+/** Y of the speech bubble, by the index of the player's title. The default is 270. */
 const BUBBLE_HEIGHTS: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 280 };
 const WIDEST = 380;
 const SHORT = 12;

@@ -19,7 +19,7 @@ import { studentPicture } from './growth-pictures.ts';
 import { StudentState, stateWord } from './velto_kfw_growthLineStudentItemShow.ts';
 
 const VIDEO_IDS = 100;
-/** Minimum ms between two reports to the analytics. One report covers all visible students. */
+/** Minimum ms between analytics reports, so that the students in the list don't each send one. */
 const REPORT_PAUSE = 3000;
 let reported = Number.NEGATIVE_INFINITY;
 

@@ -27,7 +27,7 @@ import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
 
-/** Index of the first seat that new students don't reach in a straight line. */
+/** From this seat index on, new students first hop sideways, then to their seat. */
 const FIRST_FAR_SEAT = 7;
 const HOP = 50;
 

@@ -96,7 +96,7 @@ export class velto_kfw_lvTips extends PanelBase {
     return level() !== fw.cls.lvIndex.maxLv && answerPicture(levelId()) !== null;
   }
 
-  /** Unlocks the next help for a key, unless it is free. Then shows all unlocked help. */
+  /** If the player pays with a key, unlocks the next help. Then shows all unlocked help. */
   handleShowTipsState(index: number): void {
     const sells = this.tipsGetType === TipsGetType.NOFREE && !hasAllHelp();
     this.$keyMinusNode.active = sells;

@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // The node is still active if the whole scene is closing, not only this panel.
+    // The node is inactive if only this panel closes, not the whole scene.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

@@ -129,8 +129,9 @@ export class Framework extends (Channel as new () => Channel & Flags) {
 
   readonly Platform = Platform;
   readonly Util = Util;
-  /** Levels that unlock the sea game and the rescue game. 10000 means never. */
+  /** Level that unlocks the sea game. */
   newGame1UnlockLv = 15;
+  /** Level that unlocks the rescue game. 10000 means never. */
   newGame2UnlockLv = 10000;
 
   bb!: BlackBoard;

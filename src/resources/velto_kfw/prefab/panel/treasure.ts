@@ -110,7 +110,7 @@ const opened: NodeData = {
       size: [360, 112],
       letters: 48,
     }),
-    // Far from the button that the player taps quickly.
+    // Far from where the player taps quickly, to avoid closing the panel by mistake.
     kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
   ],
 };

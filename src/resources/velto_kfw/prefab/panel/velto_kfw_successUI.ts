@@ -13,7 +13,7 @@ import stars from './velto_kfw_startUI.ts';
 
 const own = (handler: Parameters<typeof press<velto_kfw_Success>>[1]) => press(velto_kfw_Success, handler);
 
-/** Narrower than usual, so that the pulsing gift button doesn't touch the tiles beside it. */
+/** Makes tiles narrower, so that the pulsing gift button doesn't touch its neighbours. */
 const tile: typeof kit.tile = (name, at, caption, icon, click, rest) =>
   kit.tile(name, at, caption, icon, click, { size: [114, 124], ...rest });
 

@@ -64,7 +64,7 @@ const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y -
 
 const isBackground = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BACKGROUND_EDGE);
 
-/** Removes the scenery, except for the ground if there is no other background. */
+/** Removes the scenery. Keeps its ground if the picture has no other background. */
 function withoutScenery(things: NodeData[]): NodeData[] {
   const own = things.filter(({ name }) => name !== 'scenery');
   if (own.some(isBackground)) return own;

@@ -29,7 +29,7 @@ function repair(value: unknown, sample: unknown): unknown {
   return Object.fromEntries(Object.entries(value).filter(([, entry]) => entry));
 }
 
-/** A persistent value, always read directly from the store. */
+/** A value that persists between sessions. */
 export class LocalStorageObject<T> {
   constructor(
     private readonly key: string,
@@ -43,7 +43,7 @@ export class LocalStorageObject<T> {
     store.set(key, this.accepts(mended) ? mended : createDefault(), 0);
   }
 
-  /** Maps and lists aren't copied. After changing one in place, call `update`. */
+  /** Objects and arrays aren't copied. After changing one in place, call `update`. */
   get value(): T {
     if (this.store.get(this.key) === undefined) this.store.set(this.key, this.createDefault(), 0);
     return this.store.get(this.key) as T;
