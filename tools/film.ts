@@ -28,7 +28,7 @@ const sheet = (width: number, height: number): CanvasRenderingContext2D =>
 
 const small = sheet(39, 69);
 let moments: Moment[] = [];
-/** Removes finished visual effects while nothing is filmed. */
+/** Runs while nothing is filmed, because `applyAll` also removes finished effects. */
 const pass = () => {
   visualEffects.applyAll();
   visualEffects.restoreAll();

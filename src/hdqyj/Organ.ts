@@ -128,7 +128,7 @@ const triggerOffset = (one: Trigger): number[] => {
   return [one.type === 'switch' ? one.switchNum : one.num];
 };
 
-/** Returns the offset at which the pin stops after this trigger; empty if there is none. */
+/** Returns the offset just past the trigger, where a released pin can stop. */
 function restOffset(one: Trigger): number[] {
   const isOnWayBack = one.type === 'greater' ? one.num < 0 : one.type === 'less' && one.num > 0;
   return isOnWayBack ? [] : triggerOffset(one).map((num) => num + REST_DISTANCE * Math.sign(num));
@@ -396,7 +396,7 @@ export abstract class Organ extends Component {
     const turned = trigger.filter((one) => passesRepeatable(one, from, d));
     const isPushedBack = Math.abs(from) > Math.abs(d);
     const isPassed = (one: Trigger) => passes(one, 0, d);
-    // Normally, a pin that the player has pushed back must not glide out again.
+    // A pin that was pushed back glides out again only to a nearby trigger.
     const isClose = (one: Trigger) => triggerOffset(one).some((num) => Math.abs(num - d) <= END_SNAP_DISTANCE);
     const goesOut = (one: Trigger) =>
       !isPushedBack || (turned.some(({ needsOwnDrag }) => needsOwnDrag) && isClose(one));

@@ -24,7 +24,7 @@ const withFace = (look: Look, size: Spot = [150, 150]): Shape => ({
   ],
 });
 
-/** The answer, a full stop, under a magnifying glass. */
+/** A magnifying glass over the answer: the Chinese full stop, which is a circle. */
 const LENS: Shape = {
   draw: 'layers',
   layers: [

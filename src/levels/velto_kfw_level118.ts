@@ -35,7 +35,7 @@ export class velto_kfw_level118 extends DragLevel {
     return isAtOffset(this.dragNode, this.gap, [-37, 37], [-16, 17]);
   }
 
-  /** The player still has to spin the wheel. */
+  /** The player wins the next time the wheel stops. */
   override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;

@@ -33,7 +33,7 @@ export class velto_kfw_level130 extends SnailNumber {
 }
 
 const FOURTH = 292;
-/** X of the snail's group. The snail has to stay left of the fourth place. */
+/** Moves the snail's path to the left, so that the snail never seems to be fourth. */
 const LANE = -70;
 const PLACES = [-250, -138, 40, FOURTH];
 

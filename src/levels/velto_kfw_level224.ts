@@ -32,7 +32,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Without an argument, the wrong mark appears below the equation. */
+  /** Ignores the caller's argument, so that the wrong mark appears below the equation. */
   protected override showWrongAnswer(): void {
     super.showWrongAnswer();
   }

@@ -24,7 +24,7 @@ export class velto_kfw_level230 extends OptionLevel {
   private readonly met = new Set<string>();
   /** Bubbles that are moving to another one. */
   private readonly busy = new Set<Node>();
-  /** False after two bubbles have met, which stops drags until the next touch. */
+  /** If false, bubbles can't be dragged until the next touch. */
   private isMoving = false;
 
   override onLoad(): void {

@@ -23,7 +23,7 @@ export class velto_kfw_level232 extends OptionLevel {
   override onLoad(): void {
     this.wordHeld = trackHold(this.btn1, 1.5);
     this.phoneHeld = trackHold(this.btn2, 1);
-    // The phone can be switched again once the finger is lifted.
+    // Only a new touch can turn the drawn phone on or off again.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
     });

@@ -40,7 +40,6 @@ export class velto_kfw_level280 extends TouchLevel {
   }
 }
 
-/** Rows of hairs. `counts` is the number of hairs in each row. */
 const hairs = (counts: readonly number[], top: number): Layer[] =>
   counts.flatMap((count, row) =>
     Array.from({ length: count }, (_, i) => {

@@ -55,7 +55,7 @@ const CHAIN: Shape = {
   })),
 };
 
-/** Hand positions close to the body, so that no hand reaches onto the screen. */
+/** Hand positions close to the body, because the man stands just off the screen. */
 const HIDDEN_HANDS = [
   [-21, -20],
   [13, -20],

@@ -53,7 +53,7 @@ export class velto_kfw_level295 extends TouchLevel {
   }
 }
 
-/** Returns an invisible spot for the wig, with the person as its child. */
+/** Puts an invisible drop target for the wig on a person's head. */
 const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
   thing(`man${i}`, [x, y], { draw: 'box', fill: null, stroke: null }, 60, { children: [body] });
 

@@ -51,7 +51,6 @@ export class velto_kfw_level300 extends AutoLevel {
   }
 }
 
-/** As a layer, the duck's picture can be higher than its node. */
 const DUCK: Shape = { draw: 'layers', layers: [{ look: 'own/duck-billless', size: [250, 250] }] };
 const BILL: Shape = { draw: 'path', view: [60, 40], fill: '#ff8c2b', d: 'M58 6Q20 2 4 20Q20 38 58 34Z' };
 const SPOTS = rows(4, 2, [340, 390], 15);

@@ -133,7 +133,7 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     hidden(thing('eggOpen', [0, -30], HATCHED, 280, { z: 1 })),
-    // Background nodes, such as `counter`, don't hop with the chick.
+    // The brick doesn't hop with the chick, because its parent is named `counter`.
     group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150), sinceSolved(...pinchingHand([240, 128]))]),
   ],
   { checkMark: { by: 'eggOpen', at: [25, -210] } },

@@ -132,11 +132,11 @@ const DREAM: Shape = {
 const LAYER_WIDTH = 270;
 /** Y positions of the layers in the finished burger. */
 const HEIGHTS = [-330, -303, -282, -270, -248, -208];
-/** A burger layer. In the path `d`, the collider goes from y = `top` to y = `bottom`. */
 const layer = (
   i: number,
   d: string,
   height: number,
+  /** Upper and lower edge of the collider, in the coordinates of `d`. */
   [top, bottom]: readonly [number, number],
   fill: string,
   rest: Partial<NodeData> = {},

@@ -19,8 +19,9 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /** Number of misplaced items. The phone in the bin adds 2, because the size subtracts 1 for it. */
+  /** Number of misplaced items. */
   get finshNum(): number {
+    // Add 2 for a binned phone: it is misplaced, and `binned.size` counts it as rubbish.
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }
 

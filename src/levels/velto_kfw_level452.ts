@@ -125,7 +125,7 @@ export default level(
   },
   [
     hills(-100),
-    // The left half stays off a phone's screen, so the hen is drawn on the right.
+    // Only the right half of this node appears on phones, so draw the hen there.
     thing(
       'hen',
       [-500, 0],

@@ -14,7 +14,7 @@ import { INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
-  /** Speed of the finger to the left: 1 means 10 px per frame. */
+  /** The drawn finger moves `speedNum` * 10 px to the left per frame. */
   speedNum = 2;
   downTime = 0.03;
   isRuning = false;

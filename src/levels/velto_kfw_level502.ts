@@ -10,7 +10,7 @@ export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
 
-/** Shows how many rectangles of `cells` panes the window has. */
+/** Explains the answer: `count` rectangles consist of `cells` window panes each. */
 const rectangleWithCount = (x: number, cells: number, count: string): NodeData[] => [
   thing(
     `kind${cells}`,

@@ -53,6 +53,7 @@ export class velto_kfw_level584 extends AutoLevel {
     this.playRightAction();
   }
   protected override wrong(target: Node = this.curtain): void {
+    // Show the cross at the staff's centre, assuming its bottom is at y = 0.
     this.playWrongAction(this.node, { x: target.x, y: target.y * this.staff.scale });
   }
   override init(): void {
@@ -87,7 +88,6 @@ export default level(
     meadow(20),
     scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
     thing('item2', [-190, -210], 'monkey', 300),
-    // The staff must stand at y = 0, or `wrong` misplaces the cross.
     group(
       'curtain',
       [70, 205],

@@ -19,7 +19,7 @@ export class velto_kfw_level611 extends TrialLevel {
   ball = node();
   cloud = node();
   private readonly sign = node('since/sign');
-  /** The jump that passes over the words: 1, 2, or 0 for none. */
+  /** Number of the jump that solves the level, or 0 if none does. */
   jumpNum = 0;
   nowJump = 0;
   isRuning = false;

@@ -24,7 +24,7 @@ export class velto_kfw_level662 extends DropLevel {
     this.clickMusic();
   }
 
-  /** Moves the sum a little, so that no character is cut in half. */
+  /** Moves the sum so that the screen's edge doesn't cut through a character. */
   protected override right(): void {
     this.itemNamed('sum').run(moveToX(0.2, -screen.width / 2 - 30));
     this.playRightAction();

@@ -51,7 +51,7 @@ const WEDGES = [
   [220, 205, 325],
 ] as const;
 
-/** A triangle of `count` slices. The label counts triangles of this size. */
+/** Explains the answer: 6 - `count` triangles consist of `count` slices each. */
 const wedges = (count: number): NodeData[] => {
   const wide = 44 + count * 20;
   const [x, y, right] = WEDGES[count - 1];

@@ -27,7 +27,7 @@ export class velto_kfw_level742 extends DropLevel {
         this.isStart = held();
       };
       bottle.on('touch-start', hold);
-      // The player may let go of the bottle just before the cap.
+      // The player may release the bottle up to 0.3 s before the cap.
       onLift(bottle, () => this.after(0.3, hold));
     }
     onStroke(item, ({ x }) => {

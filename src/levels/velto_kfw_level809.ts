@@ -100,7 +100,6 @@ export default drawingLevel(
     gone: [lineThrough('pout', arc([0, -160], [50, 32], 20, 160))],
     accepted: [pincer, vShape, small, arc([255, 130], [85, 110])],
     checkMark: [-5, 190, 150],
-    // Keep the sparkle near the crab. Groups that are too wide don't hop.
     spark: [220, 170],
     done: [
       lineThrough('claw2', pincer, { fill: red }),

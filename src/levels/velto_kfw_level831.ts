@@ -14,7 +14,7 @@ const LANES = [145, -35];
 /** Y of the dodging monster, for each lane of the hero. */
 const DODGES = [-21, 77];
 
-/** The monster dodges the hero's fist until the player enlarges it. */
+/** The player has to enlarge the hero's fist to hit the monster. */
 export class velto_kfw_level831 extends StepLevel {
   protected readonly steps = [
     customStep('spread', { sound: null }),

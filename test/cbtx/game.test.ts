@@ -348,7 +348,7 @@ describe('after a win', () => {
     const at = game.at(button);
     for (const finger of [0, 1]) await game.lift(at, finger);
     await game.run(0.5);
-    // A level that is started twice shows no bubble.
+    // If the level had started twice, the bubble would be hidden.
     expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
   });
 

@@ -114,7 +114,7 @@ export class LevelExplorer {
     }
   }
 
-  /** True if one of `orders`, or the last part of one, wins from this state. */
+  /** True if the moves in one of `orders` win from `stop`. The first moves may be left out. */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
       const moves = order.split(', ');

@@ -5,7 +5,7 @@ import { Phone, Service } from './phone.ts';
 
 /** Mock of the platform that shows ads: records requests and toasts. */
 export const channel = {
-  /** Results that each video or share reports: '' for success, or an error message. */
+  /** Each video or share reports all of these results. '' means success. */
   results: [''],
   asked: [] as string[],
   toasts: [] as string[],

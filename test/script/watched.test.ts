@@ -130,7 +130,7 @@ test.each<[string, VideoSource]>([
   vi.stubGlobal('host', { call });
   const caves = inCaves && (await visit(new Phone(new Service(), 'NV_ANDROID_NORMAL'), 'Main'));
 
-  /** Restarts the game, starts the video, and lists what can happen during the video. */
+  /** Restarts the game and starts the video. */
   const ask = async () => {
     const all = await (caves ? rescueGame(caves, place) : mainGame(place));
     const { game, scenes } = all;

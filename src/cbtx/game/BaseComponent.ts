@@ -11,7 +11,7 @@ export class BaseComponent extends Component {
   /** Further guide steps that use this object. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** The object's latest guide step that the player has reached. */
+  /** Updated when the guide reaches a step that uses this object. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

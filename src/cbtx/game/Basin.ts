@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if lava already fills the room, so this liquid has to fill it, too. */
+    /** If true, the liquid rises to the ceiling, to cover all the lava. */
     private readonly replacesLava = false,
   ) {}
 

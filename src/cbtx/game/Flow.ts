@@ -34,7 +34,7 @@ export class Flow {
   private readonly jars = new Map<Box, Jar>();
   /** The latest liquid in each room. */
   private readonly pools = new Map<Box, Basin>();
-  /** True if no liquid has advanced since lava last met ice. */
+  /** True while the level may be stuck, because lava and ice block each other. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
   private isStopped = false;

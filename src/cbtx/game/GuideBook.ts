@@ -5,6 +5,7 @@ import { guideType } from './define/GameDefine.ts';
 export interface GuideEntry {
   node: Node;
   type: guideType;
+  /** The pin or room that the player uses in this step. */
   sources: BaseComponent;
 }
 
@@ -24,7 +25,6 @@ export class GuideBook {
     return this.guideList.get(this.guideStep + 1) ?? null;
   }
 
-  /** Updates the pin or room that the next step uses. Returns the step's type. */
   updateGuideInfo(): guideType {
     const { next } = this;
     if (!next) return guideType.click;

@@ -17,7 +17,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
 
   /** The points that follow: first the main path, then the branches. */
   next: PathPoint[] = [];
-  /** The points that follow for gas (`isPrev`) in pipes where other liquids flow down. */
+  /** Used instead of `next` if `isPrev` is true, so that gas can flow up. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;

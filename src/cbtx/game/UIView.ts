@@ -206,7 +206,6 @@ export class UIView extends View {
 
   private setBombGuide(game: SkarnGame): void {
     const { position, parent: row } = this.bomb.node;
-    // Adds the hand to the button's parent, so that both move when the phone is turned.
     if (row && game.level === FREE_BOMB_LEVEL && !this.isShowGuide) this.point(row, position);
   }
 

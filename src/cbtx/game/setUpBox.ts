@@ -72,7 +72,7 @@ function addFire(game: SkarnGame, box: Box, made: Node): void {
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);
-  // Connects the fire with the guide last, so that its setup doesn't complete a step.
+  // Must come after `setIsFire`, which would otherwise complete a guide step.
   fire.guideTag = box.guideTag;
   fire.onGuideStepFinish = (step) => game.onGuideStepFinish(step);
   if (game.getIsForceGuide() || game.isShowGude) game.uiView.showGuide(true);

@@ -43,7 +43,7 @@ export class pass_26 extends BasePass {
   private mermaidAt = 1;
   private poisonedRooms = new Set<number>();
   private lava: 'above' | 'room 3' | 'gone' = 'above';
-  /** 1 if liquids can pass the slider, 2 or 3 if the mermaid can, too. */
+  /** 0: closed. 1: liquids can pass. 2: the mermaid can, too. 3: poison also reaches room 4. */
   private sliderGap: 0 | 1 | 2 | 3 = 0;
   private falling = false;
   private pin1Out = false;

@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // Called on every pin movement. After a drag, react only if `open` has changed.
+    // Ignores repeated calls while the pin glides after a drag (`touchNodeSid` is false).
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;

@@ -40,7 +40,6 @@ const PASSAGES: Record<string, Passage> = {
 };
 const DOORS = [...'ABCDEFG'];
 
-/** Px from the mermaid to the board that pushes her. A board within `GRIP_DISTANCE` can't push. */
 const [CARRY_DISTANCE, GRIP_DISTANCE] = [50, 30];
 
 /** The mermaid swims between doors A and D until a board pushes her to B or C. */
@@ -121,6 +120,7 @@ export class pass_45 extends BasePass {
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
+    // A board that is already beside the mermaid can't push her.
     this.carried ||= side * (before - mermaid.y) >= GRIP_DISTANCE;
     if (this.carried) mermaid.y = y - side * CARRY_DISTANCE;
   }

@@ -39,7 +39,6 @@ const FISH_OFFSET = 72;
 
 type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
 
-/** Pin 6 is the floor of two columns of rooms. Pin 7 covers the maelstrom below. */
 export class pass_50 extends BasePass {
   shark = part(shark, 'upper/shark');
   lantern = part(shark, 'lower/shark');

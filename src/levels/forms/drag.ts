@@ -16,7 +16,6 @@ const SLACK = 30;
 
 const among = (value: number, [from, to]: Range) => value >= from - SLACK && value <= to + SLACK;
 
-/** True if the x and y distances from `from` to `thing` are in the given ranges. */
 export const isAtOffset = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   among(thing.x - from.x, right) && among(thing.y - from.y, above);
 
@@ -31,7 +30,7 @@ export abstract class DragLevel extends ConfirmLevel {
   protected readonly period: number = 0.1;
   /** If true, nothing is checked while the player holds an item. */
   protected readonly skipWhileHeld: boolean = true;
-  /** Number of decoys, which come first in `draggers`. Holding a decoy doesn't stop the checks. */
+  /** The first `decoyCount` items in `draggers` aren't part of the answer. */
   protected readonly decoyCount: number = 0;
   protected draggers: velto_kfw_TouchDragger[] = [];
 

@@ -258,7 +258,7 @@ export abstract class DropLevel extends AutoLevel {
     return drawnRect(this.bagArray[i]).touches(this.placeOf(this.mountainPos[target]));
   }
 
-  /** True if most of `item` lies on the item that `record` describes. */
+  /** True if most of `item` lies within the recorded area of another item. */
   protected remains(item: Node, record: HitRecord): boolean {
     return isIn(item, this.placeOf(record));
   }
@@ -324,7 +324,7 @@ function beside(by: string, items: (NodeData | string)[]): CheckMarkSpot {
   return { by, at: [clamp((place?.size?.[0] ?? 0) / 2 - 10, 25, 150), -24] };
 }
 
-/** Builds a level whose `items` can be dropped on each other. A string names a node in `others` or the question. */
+/** A string in `items` is the name of a node from `others` or `words`. */
 export function dropLevel(
   type: ComponentClass<Level>,
   words: Words,

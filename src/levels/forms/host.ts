@@ -41,7 +41,7 @@ export const host = {
   copy(_words: string): void {},
   /** Logs an analytics event. */
   count(_what: string, _event?: string): void {},
-  /** Opens the game from the ad slot `_place`. Returns false if the platform can't. */
+  /** Opens another game, from the ad slot `_place`. Returns false if the platform can't. */
   recommend(_place: string): boolean {
     return true;
   },

@@ -27,7 +27,6 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 
 const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
 
-/** An item may move if it is living, is hanging, or has the size of such an item. */
 function movableGroups(level: Node): Group[] {
   const groups = findGroups(level);
   const sizes = new Set<string>();
@@ -35,6 +34,7 @@ function movableGroups(level: Node): Group[] {
     const living = group.nodes.filter((node) => isLiving(node) && coveredFraction(group.bounds, drawnRect(node)) > 0.5);
     for (const node of isHanging(level, group) ? group.nodes : living) sizes.add(sizeOf(node));
   }
+  // If one card may move, so may all cards of the same size.
   return groups.filter(({ nodes }) => nodes.some((node) => sizes.has(sizeOf(node))));
 }
 

@@ -51,7 +51,7 @@ export const isItem = (node: Node): boolean =>
 interface Piece {
   node: Node;
   bounds: Rect;
-  /** A background with a greater depth is drawn in front of this piece. */
+  /** Pieces with a greater depth are drawn in front. */
   depth: number;
   isBackground: boolean;
 }
@@ -127,7 +127,7 @@ function overlapArea(a: Rect, b: Rect): Rect | null {
   return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
 }
 
-/** True if `spot` is covered by a background with a greater `depth`. */
+/** True if `spot` is covered by a background that is drawn in front of `depth`. */
 const isHidden = (pieces: readonly Piece[], spot: Rect, depth: number): boolean =>
   pieces.some((one) => one.isBackground && one.depth > depth && coveredFraction(spot, one.bounds) > 0.95);
 
@@ -190,7 +190,7 @@ export function isHanging(level: Node, { nodes, bounds: { middle, top, bottom } 
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.filter(({ node }) => isDrawnBy(node, { x: middle.x, y })),
   );
-  // The wall behind a group may consist of many nodes that share one picture.
+  // Compares pictures, not nodes, because the wall may consist of several nodes.
   const isAbove = ({ look }: Sprite) => above.some((one) => one.look === look);
   return above.some(({ node }) => !isBehind(node)) && below.every((one) => isBehind(one.node) && isAbove(one));
 }

@@ -118,7 +118,7 @@ export const word = (name: string, words: string, rest: NodeOptions = {}): NodeD
     z: 2,
   });
 
-/** Icon on an item that offers a video ad when the player drags the item. */
+/** Adds the icon of a video ad to an item. */
 export const withVideo: NodeOptions = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };
 
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });

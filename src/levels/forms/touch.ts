@@ -22,7 +22,7 @@ interface Follow {
   home?: Point;
 }
 
-/** Level that handles touches itself and shows wrong marks on items. */
+/** Level that shows a wrong mark on the touched item. */
 export abstract class TouchLevel extends Level {
   /** True while the level accepts input. */
   only1 = true;
@@ -43,7 +43,7 @@ export abstract class TouchLevel extends Level {
 
   /** Shows a wrong mark that slides to `home` with its item. */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
-    // New marks shake the item under them, so create the mark at `home`, away from other items.
+    // At `item.position`, the new mark would shake the items there.
     const mark = this.showWrongMark({ at: home });
     mark.position = item.position;
     mark.run(moveTo(seconds, home.x, home.y));

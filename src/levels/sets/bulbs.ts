@@ -75,7 +75,6 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.light(partner, false);
   }
 
-  /** True if the level is solved. Then the pressed button doesn't release another. */
   protected solvesLevel(): boolean {
     return false;
   }

@@ -121,7 +121,7 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.ball.run(sequence(delay(0.2), moveToY(0.2, GRASS_Y + BALL / 2)));
     this.playRightAction();
   }
-  /** Look and position of the beaten keeper. A positive `x` is on the side opposite the ball. */
+  /** The beaten keeper's look and position. `x` is mirrored if the ball is on the right. */
   protected get beatenKeeper(): [look: Look, x: number, y: number] {
     return [man(STRETCHED, -86, face('man-beard', 86, 'sad')), 100, 62];
   }

@@ -132,7 +132,7 @@ interface RaceOptions {
 }
 
 const [START, END] = [-300, 300];
-/** X position of the finish line with two ducks. With one duck, it is `END`. */
+/** X position of the finish line in levels with two ducks. */
 const FINISH_X = 235;
 /** Y position of the top lane, and distance in px to the bottom lane. */
 const [TOP, HIGH] = [260, 380];

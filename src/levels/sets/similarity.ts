@@ -12,7 +12,7 @@ const MAX_STRETCH = 1.4;
 const MAX_DIFFERENCE = 0.165;
 /** Tolerance in px for a trembling finger. */
 const TREMBLE = 2;
-/** A drawing may look this much more like a doodle than like the example. */
+/** A doodle may match a drawing better than the example does, by up to this much. */
 const DOODLE_MARGIN = 0.04;
 /** A drawing is a doodle if its difference from one of `DOODLES` is less than this. */
 const MAX_DOODLE_DIFFERENCE = 0.08;

@@ -1,4 +1,4 @@
-/** Flags for future buttons. `Offer` contains the array indices. */
+/** Values for `Offer.INITIAL`, `Offer.REDUCED` and `Offer.FULL`. */
 const OFFERS = {
   isShowGift: [0, 0, 0],
   isShowMoreGame2: [0, 0, 1],

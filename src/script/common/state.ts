@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** For these settings, "ip" has the opposite meaning: on if `isShieldIP` is 0. */
+/** If `isShieldIP` is 0, "ip" turns these settings on and all others off. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

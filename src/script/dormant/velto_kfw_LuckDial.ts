@@ -17,9 +17,9 @@ enum DialState {
   AIMING,
 }
 
-/** The wheel stops at `angle`, in degrees. For 0 keys, it stops at the next empty sector. */
+/** The wheel stops at `angle`, in degrees. */
 const PRIZES = [
-  { keys: 0, angle: 0 },
+  { keys: 0, angle: 0 }, // `aim` picks the angle of an empty sector.
   { keys: 3, angle: 240 },
   { keys: 5, angle: 120 },
   { keys: 1, angle: 360 },

@@ -78,7 +78,6 @@ export class HelpButtons extends LevelController {
 
   // --- hints and answers
 
-  /** 1 animates the hint button only for players who have used it, 0 only for those who haven't. */
   gameTip(hintsUsed: 0 | 1): void {
     if (Number(storage.get(HINT_USED_KEY)) === hintsUsed) this.gameTip3();
   }

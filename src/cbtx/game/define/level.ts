@@ -71,7 +71,7 @@ function boxNode(name: string, data: Plan): NodeData {
 }
 
 const WALL = 30;
-/** Jars and rooms are drawn this many px smaller, so that liquids reach their walls. */
+/** Makes holes in the rock slightly smaller than their liquid, to avoid gaps. */
 const HOLE_INSET = 20;
 
 /** Returns the edges of the rock, which is centred horizontally. */

@@ -12,7 +12,7 @@ import { guideFieldsOf } from './steps.ts';
 
 const HEAD_LENGTH = 55;
 const RING_SIZE = 72;
-/** Slots are this many px wide, so that a short pull opens the pipe. */
+/** Width in px of a slot, the place where a pin blocks a pipe. */
 const SLOT_WIDTH = 4;
 const TAIL_LENGTH = 20;
 const PUSH_RING_COLOR = '#3dbfa8';

@@ -20,7 +20,6 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
-  /** These modules have no values to save, so their saved records are empty. */
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );

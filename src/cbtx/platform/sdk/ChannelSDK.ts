@@ -96,7 +96,7 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** Expires after a few seconds in native apps, which may not report a video's end. */
+  /** Native apps may not report a video's end. `isPending` would then stay true. */
   override get isShowReward(): boolean {
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }

@@ -71,7 +71,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // The main game uses `this.steps`. After a change of scene, it gives no reward.
+    // The main game uses `this.steps`. Leaving its scene cancels the reward.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);

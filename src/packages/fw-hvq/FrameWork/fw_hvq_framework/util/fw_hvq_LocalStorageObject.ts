@@ -29,7 +29,6 @@ function repair(value: unknown, sample: unknown): unknown {
   return Object.fromEntries(Object.entries(value).filter(([, entry]) => entry));
 }
 
-/** A value that persists between sessions. */
 export class LocalStorageObject<T> {
   constructor(
     private readonly key: string,
