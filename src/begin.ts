@@ -11,10 +11,10 @@ const enter = (): void =>
     else waiting?.remove();
   });
 
-/** Starts the game in an open page. With `?draw` in the address, it lets tools take screenshots instead. */
+/** Starts the game. With `?draw` in the address, lets tools take screenshots instead. */
 export async function begin(page: Page): Promise<void> {
   const drawn = new URLSearchParams(location.search).get('draw');
-  // Not in players' builds: panels opened this way would let players spend their keys.
+  // Only for developers: players' builds always have a channel.
   if (drawn !== null && (import.meta.env.DEV || !channelOf(BUILD))) {
     waiting?.remove();
     const { offerDrawing } = await import('./draw.ts');

@@ -17,17 +17,14 @@ import { visualEffects } from './engine/visual-effects.ts';
 
 declare global {
   interface Window {
-    /**
-     * Shows a scene, prefab or level by its name, as it looks after half a second. `act` can play on from there, and
-     * call `draw` whenever it needs a frame.
-     */
+    /** Opens the scene, prefab or level `name`, runs 30 frames, calls `act`, then draws the screen. */
     drawOnce?(name: string, act?: (draw: () => void) => Promise<void>): Promise<void>;
     /** Set once the first scene is drawn. */
     drawn?: true;
   }
 }
 
-/** Frames where the game's own buttons are in a level. */
+/** Outlines of the areas that the title and the buttons cover during play. */
 const BARS: NodeData[] = [
   [600, 130],
   [-562, 206],
@@ -64,7 +61,7 @@ function frameOf(place: Node, canvas: Node): NodeData {
   };
 }
 
-/** Opens a level of the rescue game in the scene that adds the girl and the monsters. */
+/** Opens a level of the rescue game. */
 async function openCave(level: number): Promise<void> {
   scenes.enter(await readPrefab('scene/Main'));
   const { SkarnGame } = await import('./cbtx/game/SkarnGame.ts');
@@ -73,7 +70,6 @@ async function openCave(level: number): Promise<void> {
   scenes.world.getAllInTree(SkarnGame)[0]?.jumpToLevel(level);
 }
 
-/** Opens a level of the sea game in the scene that adds the mermaid and the camera. */
 async function openSea(level: number): Promise<void> {
   scenes.enter(await readPrefab('scene/gameScene'));
   const { gameScene } = await import('./hdqyj/gameScene.ts');

@@ -3,7 +3,7 @@ import './script/sdk/h5_ks/player.ts';
 import { openPage, type Page } from './engine/page/page.ts';
 import { loadSettings } from './script/config/settings.ts';
 
-/** Shows an error message in place of the loading text. */
+/** Makes the script in `index.html` show an error message. */
 const fail = (detail?: string) =>
   document.querySelector('[type=module]')?.dispatchEvent(new CustomEvent('error', { detail }));
 
@@ -24,7 +24,7 @@ async function start(): Promise<void> {
   ]);
   let page: Page;
   try {
-    // Before the game is loaded, so that the GPU gets ready meanwhile.
+    // Open the page first, so that the GPU compiles its shaders while the game loads.
     page = await openPage();
   } catch (error) {
     console.warn(error);

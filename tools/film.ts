@@ -28,7 +28,7 @@ const sheet = (width: number, height: number): CanvasRenderingContext2D =>
 
 const small = sheet(39, 69);
 let moments: Moment[] = [];
-/** Runs while nothing is filmed, because `applyAll` also removes finished effects. */
+/** Used while nothing is filmed. Applying effects also removes the finished ones. */
 const pass = () => {
   visualEffects.applyAll();
   visualEffects.restoreAll();

@@ -15,7 +15,7 @@ export const clock = {
   frame: 0,
   /** Game time in ms: the duration of all frames so far. */
   elapsed: 0,
-  /** Wall-clock time minus game time, in ms. */
+  /** Wall-clock time that corresponds to game time 0, in ms. */
   origin: Date.now(),
 
   now(): number {

@@ -126,7 +126,7 @@ export const game = {
     await game.lift(at);
   },
 
-  /** Taps like a real pointer: has no effect right after the screen has changed. */
+  /** Like `tap`, but the game ignores this tap if the screen has just changed. */
   async poke(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     touches.push({ kind: 'start', id: 0, at, real: true });

@@ -19,13 +19,12 @@ function fetchOnce(address: string): Promise<void> {
   return coming;
 }
 
-/**
- * Replaces the bundler's preload function. Fetches all files first, because some browsers never retry a failed import.
- */
+/** Replaces the bundler's preload function. */
 export async function importWhole<T>(load: () => Promise<T>, names: string[] = [], from = ''): Promise<T> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
   const asked = new Set(Array.from(links, ({ href }) => href));
   const addresses = names.map((name) => new URL(name, from).href).filter((address) => !asked.has(address));
+  // Don't import before the download succeeds: some browsers never retry a failed import.
   await Promise.all(addresses.map(fetchOnce));
   try {
     return await load();

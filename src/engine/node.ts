@@ -27,7 +27,7 @@ export class Node {
   source = '';
   /** Lets touches through to the nodes behind this one. */
   passesTouches = false;
-  /** True while the node's closing animation runs. The node may already be destroyed. */
+  /** True while the node's closing animation runs, which can continue after `destroy()`. */
   isClosing = false;
 
   private up: Node | null = null;
@@ -75,7 +75,7 @@ export class Node {
     this.turn = degrees;
     this.skin.angle = degrees;
   }
-  /** Rotation in degrees, anticlockwise; for the mini-games. */
+  /** Like `rotation`, but anticlockwise. */
   get angle(): number {
     return 0 - this.turn;
   }
@@ -286,7 +286,7 @@ export class Node {
     return this.visible && this.live;
   }
 
-  /** Makes this node the root of the running tree. */
+  /** Starts this node and its descendants. Call this only on the root of all nodes. */
   mount(): void {
     this.wakeAll();
   }
@@ -476,7 +476,6 @@ export class Node {
     return all;
   }
 
-  /** The node's rectangle in its own coordinates. */
   get localBounds(): Rect {
     const left = -this.anchorX * this.width;
     const bottom = -this.anchorY * this.height;

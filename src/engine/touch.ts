@@ -65,7 +65,7 @@ interface ActiveTouch {
   moved: boolean;
   /** True if the phone was rotated since the last event, so `at` is outdated. */
   turned: boolean;
-  /** True while the touch is too far from its target to count without a second finger. */
+  /** A touch that narrowly misses `target` is pending until a second finger touches the same node. */
   isPending: boolean;
   target: Node | null;
   /** Nodes that get the touch in addition to the target. */

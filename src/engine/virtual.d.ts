@@ -1,5 +1,5 @@
 declare module 'virtual:pictures' {
-  /** Picture names by file. An empty `file` means that each picture has its own file. */
+  /** `names` lists the pictures in `file`, separated by spaces. If `file` is empty, each picture has its own file. */
   const sheets: [file: string, names: string][];
   export default sheets;
 }

@@ -13,7 +13,7 @@ import { isShaking, shake } from './shake.ts';
 interface Stage {
   /** True if the player can lose by reaching this trigger. The pin never glides there. */
   isHarmful?: boolean;
-  /** True if the pin must not glide here after a drag that passed another trigger. */
+  /** If the drag has passed another trigger, the pin doesn't glide on to this one. */
   needsOwnDrag?: boolean;
 }
 
@@ -88,7 +88,7 @@ export type RangeEnd = 0 | 1 | 2;
 export interface PinSetup {
   name: string;
   trigger: Trigger[];
-  /** Called when a key is put into a slider. `tag` is the index of the socket. */
+  /** Only for sliders. Called when the player puts a key into keyhole `tag`. */
   callDirection?(tag: number): void;
 }
 
@@ -105,7 +105,7 @@ const REST_DISTANCE = 8;
 const GLIDE_SPEED = 900;
 /** A pin that carries a character glides only to places closer than this many px. */
 const END_SNAP_DISTANCE = 40;
-/** Px that the pin can be pushed into an opening while a character swims through. */
+/** While a character swims past, the pin can close the opening by only this many px. */
 const WAITING_DISTANCE = 10;
 /** Seconds that a character needs to swim past a pin. */
 const PASSING_SECONDS = 0.5;
@@ -314,7 +314,7 @@ export abstract class Organ extends Component {
     return (this.pinAtStart ?? home) - home;
   }
 
-  /** True if the drag closed an opening but pushed the pin back by less than half. */
+  /** True if pushing the pin less than halfway back has closed an opening. */
   private get hasClosedOpening(): boolean {
     const { trigger, offsetAtStart, d } = this;
     const isBack = Math.abs(d) < Math.abs(offsetAtStart) && 2 * Math.abs(d) > Math.abs(offsetAtStart);
@@ -396,7 +396,7 @@ export abstract class Organ extends Component {
     const turned = trigger.filter((one) => passesRepeatable(one, from, d));
     const isPushedBack = Math.abs(from) > Math.abs(d);
     const isPassed = (one: Trigger) => passes(one, 0, d);
-    // A pin that was pushed back glides out again only to a nearby trigger.
+    // The player may have pushed the pin back slightly past a trigger by mistake.
     const isClose = (one: Trigger) => triggerOffset(one).some((num) => Math.abs(num - d) <= END_SNAP_DISTANCE);
     const goesOut = (one: Trigger) =>
       !isPushedBack || (turned.some(({ needsOwnDrag }) => needsOwnDrag) && isClose(one));
@@ -404,7 +404,7 @@ export abstract class Organ extends Component {
     const ahead = trigger.filter((one) => !isPassed(one) && goesOut(one));
     const meant = ahead.filter(({ isHarmful, needsOwnDrag }) => !isHarmful && !(needsOwnDrag && turned.length));
     const stopsOf = (stages: Trigger[]) => stages.flatMap(restOffset).map((stop) => clamp(stop, low, high));
-    // If the drag began at the start position, don't glide back there.
+    // A pin that carries a character doesn't glide back to offset 0 if the drag began there.
     const ends = carriesCharacter
       ? [low, high].filter((end) => end || Math.abs(from) >= END_SNAP_DISTANCE)
       : [clamp(0, low, high)];

@@ -15,7 +15,7 @@ interface Gate {
 interface Stream extends Gate {
   /** Px from the opening to the stream's front. */
   head: number;
-  /** Px from the opening to the liquid that flowed through last. */
+  /** Px from the opening to the stream's rear end. */
   tail: number;
 }
 

@@ -4,7 +4,7 @@ import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 
-/** Vortex that skips a level: it pulls in the mermaid and the food. */
+/** Vortex that pulls in the mermaid and the food. */
 export class xuanwoBg extends Component {
   water = node();
 

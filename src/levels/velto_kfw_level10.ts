@@ -8,7 +8,6 @@ import { fridge } from './forms/scenery.ts';
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
 
-  /** The red circle around the answer appears without a sound. */
   override playBtnSound(): void {}
   override playRightAction(): void {
     this.showCheckMark({ alreadyEmitted: true });

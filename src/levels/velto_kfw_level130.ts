@@ -33,7 +33,7 @@ export class velto_kfw_level130 extends SnailNumber {
 }
 
 const FOURTH = 292;
-/** Moves the snail's path to the left, so that the snail never seems to be fourth. */
+/** X offset of the snail's path, in px. */
 const LANE = -70;
 const PLACES = [-250, -138, 40, FOURTH];
 

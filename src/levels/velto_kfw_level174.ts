@@ -5,7 +5,6 @@ import { QUESTION_TEXT_SIZE } from './forms/question.ts';
 import { CREAM, decoys, ground, level, option, sinceSolved, text, thing } from './forms/scene.ts';
 import { room, scenery, windowAt } from './forms/scenery.ts';
 
-/** The player has to put the phone down on a table. */
 export class velto_kfw_level174 extends ConfirmLevel {}
 
 const choice = (name: string, y: number, look: string, words: string): NodeData => ({
@@ -56,5 +55,6 @@ export default level(
       ...[210, 0, -210].map((y) => thing('snore', [232, y + 70], 'zzz', 84)),
     ),
   ],
+  // The player has to lay the phone flat, with the screen up.
   { checkMark: [0, -362, 130], winner: null, hold: { gesture: 'FRONT', seconds: 1 } },
 );

@@ -22,7 +22,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   xNode = nodes('x');
   lineNode = nodes('line');
   private readonly turn = node();
-  /** Pictures of fingers on the cells of each winning line. */
+  /** After a win, fingers point at the two new circles. */
   private readonly fingers = nodes('fingers');
   /** True until the player makes a move. */
   only5 = true;
@@ -103,7 +103,7 @@ export class velto_kfw_level175 extends ButtonLevel {
     this.after(0.9, () => this.callback_aiAction([k, this.covered].includes(0) ? 3 : 0));
   }
 
-  /** Completes the opponent's line. A cross may replace a circle. */
+  /** Draws the cross with which the opponent wins. */
   callback_aiAction(end: number): void {
     this.xNode[end].active = true;
     this.draw(this.lineNode[end]);

@@ -79,7 +79,7 @@ const NO_BALL: Layer = {
 
 const SCORE = (words: string): Shape => ({ draw: 'text', lines: [words], size: 76, color: '#ffd166' });
 
-/** Px from the pole to its pivot, chosen so that the fallen pole touches the ground. */
+/** The pole's pivot is this many px to the right of the pole. */
 const ASIDE = 62;
 
 export default level(

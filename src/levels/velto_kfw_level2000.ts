@@ -86,7 +86,7 @@ export class velto_kfw_level2000 extends Level {
   timer1 = 0;
   /** False after the hero is hit, until the game restarts. */
   only1 = true;
-  /** True if dragging moves the hero. */
+  /** True once the player touches the hero, until the hero is hit. */
   isclick = false;
   bossHasCreate = false;
   enemyGroup: Enemy[] = [];

@@ -28,8 +28,8 @@ export class velto_kfw_level201 extends ButtonLevel {
   water = part(Sprite, 'water2');
   readonly warmWater = water('#7fd3ee');
   steam = node('btn1/steam');
-  /** The boy with free hands, and the boy with a glass. */
   boy = node();
+  /** Pictures that replace `boy` while he drinks. */
   drinker = nodes('drinker');
   mouthNode = node();
   tipNode = node();

@@ -62,7 +62,7 @@ export class velto_kfw_level209 extends PageLevel {
   tapBtnNode2 = [5, 6, 7, 8].map((i) => node(`tabBtn${i}`));
   pageBtnNode = [node('lastBtn'), node('nextBtn')];
   contentLabel = part(Label, 'content');
-  /** Buttons: save, wait, next. */
+  /** Three buttons with the labels: save image, saving, next level. */
   btnNode = nodes('btn');
   btnLabel = part(Label, 'btn3/text');
   btn2MaskNode = node('btn2Mask');

@@ -8,7 +8,6 @@ import { room, scenery } from './forms/scenery.ts';
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
 
-  /** Shows the wrong mark on one candle. Otherwise the whole picture would shake. */
   override playWrongAction(): void {
     if (this.only1) this.showWrongMark({ at: { x: 0, y: 130 }, after: () => this.init() });
   }

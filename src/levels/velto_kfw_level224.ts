@@ -32,8 +32,8 @@ export class velto_kfw_level224 extends ConfirmLevel {
     super.solve();
   }
 
-  /** Ignores the caller's argument, so that the wrong mark appears below the equation. */
   protected override showWrongAnswer(): void {
+    // Without an argument, the wrong mark doesn't appear on the OK button.
     super.showWrongAnswer();
   }
 

@@ -25,7 +25,7 @@ export class velto_kfw_level226 extends OptionLevel {
 
 const TOOLS = ['hammer', 'scissors', 'magic-wand', 'broom', 'axe', 'bomb'];
 
-/** The bomb looks sad, because nobody needed it. */
+/** The bomb's sad face, shown once the level is solved. */
 const UNNEEDED: Shape = {
   draw: 'path',
   view: [76, 60],

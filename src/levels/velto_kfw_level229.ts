@@ -13,7 +13,7 @@ import { draggable, group, level, sinceSolved, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** Beam rotation in degrees. Keys: number of left weights minus right weights. */
+/** Degrees that the beam turns from its initial tilt. Keys: left weights minus right weights. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
 
 /** The player has to remove all weights. */

@@ -19,12 +19,12 @@ export class velto_kfw_level230 extends OptionLevel {
   scaleAudio = clip('velto_kfw_bloom');
   /** Number of merged bubbles. */
   times = 0;
-  /** How often `btn1` has moved onto another bubble. */
+  /** How often `btn1` has moved onto another bubble. Affects how much `btn1` grows. */
   btnTimes = 0;
   private readonly met = new Set<string>();
   /** Bubbles that are moving to another one. */
   private readonly busy = new Set<Node>();
-  /** If false, bubbles can't be dragged until the next touch. */
+  /** A merge sets this to false, which stops all drags. */
   private isMoving = false;
 
   override onLoad(): void {

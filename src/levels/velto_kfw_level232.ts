@@ -23,7 +23,6 @@ export class velto_kfw_level232 extends OptionLevel {
   override onLoad(): void {
     this.wordHeld = trackHold(this.btn1, 1.5);
     this.phoneHeld = trackHold(this.btn2, 1);
-    // Only a new touch can turn the drawn phone on or off again.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
     });
@@ -37,6 +36,7 @@ export class velto_kfw_level232 extends OptionLevel {
     this.phoneTime += dt;
     if (this.phoneTime <= 1) return;
     this.phoneTime = 0;
+    // Don't toggle the screen again during this touch.
     this.only2 = false;
     this.playBtnSound();
     this.blackNode.active = !this.blackNode.active;

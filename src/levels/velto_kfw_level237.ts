@@ -12,8 +12,9 @@ import { speechBubble } from './forms/speech.ts';
 export class velto_kfw_level237 extends OptionLevel {
   rightId = 0;
   tree = node();
-  /** Pictures of the real bird: sitting and flying. */
+  /** The bird that flies away when the tree is shaken. */
   btn2 = node('btn2');
+  /** The same bird, flying. */
   btn3 = node('btn3');
 
   override onLoad(): void {

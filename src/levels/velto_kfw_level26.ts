@@ -108,6 +108,5 @@ export default level(
       ]),
     ),
   ],
-  // `winner: null`: a hopping room would hide the girl.
   { winner: null },
 );

@@ -20,7 +20,7 @@ export class velto_kfw_level268 extends TouchLevel {
   readonly yellowSf = box('#ffd166');
   private readonly colors = [ORANGE, YELLOW];
   private readonly hits = [0, 0];
-  /** Taps still needed on red buttons and on yellow buttons. */
+  /** Taps still needed: first on the red button, then on the yellow one. */
   private tapsLeft = [3, 5];
 
   override onLoad(): void {

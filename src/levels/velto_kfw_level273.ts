@@ -47,7 +47,6 @@ function matchFrom(name: string, [x, y]: readonly [number, number], degrees: num
   return match(name, at, 90 - degrees, { size: [50, LONG] }, LONG);
 }
 const Y = 20;
-/** Half the angle between the jaws, in degrees. */
 const HALF_JAW_ANGLE = 32;
 const HIP = LONG / 2;
 const NECK = [-LONG, Y + LONG * 0.866] as const;

@@ -67,7 +67,7 @@ export class velto_kfw_level279 extends TouchLevel {
   }
 }
 
-/** Heights in px above the lamp's middle. */
+/** How many px the bulb and the cable are above the lamp's middle. */
 const BULB_OFFSET = 110;
 const CABLE_OFFSET = 200;
 

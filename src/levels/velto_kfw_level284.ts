@@ -36,7 +36,6 @@ export class velto_kfw_level284 extends TouchLevel {
     });
   }
 
-  /** Makes a digit button draggable. Releasing the button still enters its digit. */
   private makeDraggable(digit: Node): void {
     const { x, y } = digit.position;
     makeDraggable(digit, {

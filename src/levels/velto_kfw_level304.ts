@@ -12,7 +12,6 @@ import { street } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { onStretch } from './forms/two-finger-gestures.ts';
 
-/** Y of a ball on the grass. */
 const BALL_ON_GRASS_Y = -190;
 
 /** The player has to stretch the right-hand balloon until it bursts. */

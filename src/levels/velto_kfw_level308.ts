@@ -47,7 +47,7 @@ export class velto_kfw_level308 extends AutoLevel {
     if (!this.isEnd) super.onOkBtn();
   }
 
-  /** Moves the OK button up, unless the player has dragged it away. */
+  /** The OK button is inactive if the player has dragged it away. */
   protected override right(): void {
     if (this.okBtnNode.active)
       this.okBtnNode.run(

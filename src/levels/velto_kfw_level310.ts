@@ -133,7 +133,7 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     hidden(thing('eggOpen', [0, -30], HATCHED, 280, { z: 1 })),
-    // The brick doesn't hop with the chick, because its parent is named `counter`.
+    // When the hatched chick hops, the name `counter` keeps the brick still.
     group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150), sinceSolved(...pinchingHand([240, 128]))]),
   ],
   { checkMark: { by: 'eggOpen', at: [25, -210] } },

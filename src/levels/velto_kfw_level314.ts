@@ -12,7 +12,6 @@ import { WipeMask } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
-/** Amount of rubbing (without a unit) that removes the coating. */
 const RUB_LIMIT = 10_000;
 
 /** The player has to rub the coating off the bottle cap. */

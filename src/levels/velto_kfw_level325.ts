@@ -143,7 +143,6 @@ export default level(
     ),
     thing('duck', [60, -75], 'duck', 140),
     thing('frame', [-170, -180], FINDER, [280, 240]),
-    // `scenery` would put the photographer behind the meadow.
     decor(
       person('photographer', [-285, -405], 'man-red-hair', 190, {
         shirt: '#f2a541',

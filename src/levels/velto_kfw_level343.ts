@@ -41,7 +41,6 @@ export class velto_kfw_level343 extends AutoLevel {
       if (!this.isEnd) coverKeyBar(this.sunNode, this.node);
     });
     this.mountainSprite.look = this.mountainSpriteFrame[0];
-    // The player may also drag the key to the door.
     onStroke(this.sunNode, ({ x, y }) => {
       if (Math.hypot(x, y) > 60) this.solve();
     });

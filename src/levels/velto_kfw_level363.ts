@@ -98,7 +98,6 @@ export default level(
           layers: [
             { look: 'orangutan', size: [190, 190] },
             { look: 'rock', size: [90, 90], at: [6, 102] },
-            // As the second layer, this angry face would smile once the level is solved.
             { look: CROSS, size: [84, 56], at: [0, 32] },
           ],
         },

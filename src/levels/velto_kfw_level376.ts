@@ -23,7 +23,6 @@ export class velto_kfw_level376 extends ChoiceLevel {
 
 const CASE = '#7f86b8';
 
-/** Eyes on the upper edge of the device's case. */
 const eyesAbove = (eye: (x: number) => Layer[]): Shape => ({
   draw: 'layers',
   layers: [-200, 200].flatMap((x): Layer[] => [

@@ -9,7 +9,6 @@ export class velto_kfw_level377 extends AutoLevel {
   answer = 10;
 }
 
-/** Horizontal offset of each fish in px. */
 const FISH_OFFSETS = [-26, 12, 28, 14, -24, -6, -30, 26, -10];
 const FISH = rows(9, 3, [180, 90], -42).map(([x, y], i) => [x + FISH_OFFSETS[i], y + (i % 2 ? 6 : -4)] as const);
 const KINDS = ['tropical-fish', 'fish', 'blowfish'];

@@ -28,7 +28,7 @@ export class velto_kfw_level40 extends ButtonLevel {
       finger = this.node.toLocal(location);
       turn();
     });
-    // Turn the 3 towards the finger even if the finger doesn't move.
+    // A press without a movement also turns the 3 towards the finger.
     this.poll(0.1, turn);
     onLift(numNode, () => {
       finger = null;

@@ -69,7 +69,7 @@ export class velto_kfw_level409 extends CardsLevel {
     super.solve();
   }
 
-  /** Shows the final scene, which has its own check mark. */
+  /** Shows the `done` scene instead of the usual check mark. */
   protected override right(): void {
     host.right();
     this.done.active = true;

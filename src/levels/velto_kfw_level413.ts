@@ -13,7 +13,7 @@ import { counter } from './forms/places.ts';
 import { level, thing, untilSolved } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
-/** A falling layer stops swaying this many seconds before it lands. */
+/** Falling burger layers stop swaying this many seconds before they land. */
 const SETTLE_SECONDS = 1.8;
 
 /** The player moves a bun to catch the falling layers of a burger. */

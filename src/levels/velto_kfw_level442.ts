@@ -21,7 +21,7 @@ export class velto_kfw_level442 extends DropLevel {
 
   /** Number of misplaced items. */
   get finshNum(): number {
-    // Add 2 for a binned phone: it is misplaced, and `binned.size` counts it as rubbish.
+    // Add 1 for the misplaced phone, and 1 because `binned.size` counts it as rubbish.
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }
 

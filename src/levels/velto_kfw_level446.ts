@@ -33,7 +33,6 @@ export default level(
           {
             draw: 'layers',
             layers: [
-              // Front of the lunch box.
               { look: { draw: 'box', fill: '#c9523a', radius: 40 }, size: [440, 170], at: [0, -104] },
               { look: { draw: 'box', fill: '#e76f51', radius: 40 }, size: [460, 250] },
               { look: { draw: 'box', fill: CREAM, radius: 28 }, size: [410, 200] },

@@ -125,7 +125,7 @@ export default level(
   },
   [
     hills(-100),
-    // Only the right half of this node appears on phones, so draw the hen there.
+    // Only this node's right half moves into the play area, so draw the hen there.
     thing(
       'hen',
       [-500, 0],

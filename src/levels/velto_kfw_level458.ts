@@ -31,7 +31,6 @@ export class velto_kfw_level458 extends AutoLevel {
     this.held = trackTouch(this.touchNode);
     makeDraggable(this.car, { constraint: fixed, canStart: () => !this.isStart && !this.isRuning && !this.isEnd });
     this.carPos = this.car.position;
-    // Start the car when the button is touched, not when it is released.
     this.goBtn.on('touch-start', () => this.startBtn());
   }
 
@@ -114,7 +113,7 @@ export default level(
       thing('hand', [12, ROAD_Y - 20], 'rightwards-hand', 170),
       speechBubble([-225, ROAD_Y + 85], '轻点！', 0.9),
     ),
-    // The car stops here, so the sign stands further right.
+    // The car stops at `guidepost`, so draw the sign further right.
     group(
       'guidepost',
       [165, ROAD_Y + 88],

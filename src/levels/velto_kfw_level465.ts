@@ -20,9 +20,9 @@ export class velto_kfw_level465 extends FrogLevel {
     );
   }
 
-  /** Resizes the power bar, so that it doesn't cover the question. */
   protected override right(): void {
     super.right();
+    // The player may have enlarged the power bar to 1.8, covering the question.
     this.energy.run(scaleTo(0.3, 1.3));
   }
 

@@ -50,7 +50,7 @@ export class velto_kfw_level481 extends AutoLevel {
 
   protected override right(): void {
     const [{ x, y }, mermaid, water] = this.bagArray;
-    // If the mermaid isn't at the summit yet, move her up with the water.
+    // Move the mermaid the rest of the way to the summit.
     this.girl.run(moveToY(0.1, y - FLOAT_DEPTH - mermaid.y));
     water.run(
       sequence(

@@ -22,7 +22,7 @@ export class velto_kfw_level50 extends OptionLevel {
     onUpturn(
       this.bat,
       () => {
-        // The bat's piece of the branch has turned, so hide the rest.
+        // `bough` is the part of the branch that doesn't turn with the bat.
         this.bough.active = false;
         this.solve();
       },
@@ -57,7 +57,7 @@ export class velto_kfw_level50 extends OptionLevel {
 }
 
 const LEAF: Shape = { draw: 'path', view: [74, 44], d: 'M4 24Q24-2 70 20Q40 50 4 24Z', fill: '#6cc08b', line: 4 };
-/** The rest of the branch, which reaches beyond the screen's edge. */
+/** The part of the branch to the right of the bat. */
 const BOUGH: Shape = {
   draw: 'layers',
   layers: [

@@ -10,7 +10,7 @@ export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
 
-/** Explains the answer: `count` rectangles consist of `cells` window panes each. */
+/** Shows a rectangle of `cells` panes, and how many such rectangles the window has. */
 const rectangleWithCount = (x: number, cells: number, count: string): NodeData[] => [
   thing(
     `kind${cells}`,

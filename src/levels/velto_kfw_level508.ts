@@ -61,7 +61,6 @@ export default findLevel(
           [-9, 3],
           [9, 3],
         ],
-        // The feet are hidden behind the table.
         feet: [
           [-8, -60],
           [8, -60],

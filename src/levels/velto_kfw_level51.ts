@@ -34,7 +34,7 @@ export class velto_kfw_level51 extends ConfirmLevel {
     for (const part of [this.money, this.numNode]) part.run(sequence(scaleTo(0.15, 0, 1), scaleTo(0.15, 1, 1)));
   }
 
-  /** Clears a wrong number together with its wrong mark. */
+  /** Called after each wrong answer. */
   override init(): void {
     super.init();
     this.entry?.clear();

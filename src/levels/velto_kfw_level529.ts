@@ -31,7 +31,7 @@ export default keypadLevel(
     place('target', segmentPosition([-45, 190], 'upperRight')),
     sinceSolved(
       text('moved', [-30, 14], '156 → 136', 50),
-      // An arrow across the 5, from left to right.
+      // Arrow that shows how the match was moved.
       thing(
         'way',
         [-48, 240],

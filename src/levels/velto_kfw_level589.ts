@@ -7,7 +7,7 @@ import { sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to replace a chess piece whose name means car. */
+/** The player has to drag the new cart, a chess piece, onto the old one. */
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
     drag: ['newCart', 'racer', 'taxi'],

@@ -55,7 +55,7 @@ const CUBE: Shape = {
   ],
 };
 
-/** `right` and `left` count cubes towards the lower right and lower left. */
+/** Places a cube in an isometric grid. */
 const cube = ([right, left, up]: readonly [number, number, number], i: number): NodeData =>
   thing(`item${i + 1}`, [(right - left) * WIDE, (up - (right + left) / 2) * EDGE], CUBE, [2 * WIDE + 8, 2 * EDGE + 8], {
     click: tap('clickMusic'),

@@ -54,7 +54,6 @@ export default dropLevel(
     kitchen(85),
     counter(85),
     ...BOYS_HANDS,
-    // The chocolate is drawn behind the items that can be dropped on it.
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
   { checkMark: { by: 'chocolate', at: [-150, 20] } },

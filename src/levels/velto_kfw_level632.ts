@@ -33,7 +33,7 @@ export class velto_kfw_level632 extends DropLevel {
   }
 
   protected override right(): void {
-    // Don't show the zeros twice: they may still be in the question.
+    // `dizzy` shows the zeros that the player removed.
     this.dizzy.active = !this.itemNamed('noughts').active;
     super.right();
   }

@@ -53,7 +53,6 @@ export class velto_kfw_level641 extends DropLevel {
     );
   }
 
-  /** Makes the bus a little larger once it is through the gap. */
   protected override right(): void {
     this.picture.run(spawn(scaleTo(0.3, 0.5), moveBy(0.3, -36, 0)));
     super.right();

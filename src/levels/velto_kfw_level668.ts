@@ -36,7 +36,7 @@ export class velto_kfw_level668 extends DropLevel {
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {
-    // Check that the plate touches the bar: `hits` allows a gap.
+    // `hits` contains the bar even if the plate is slightly above it.
     const off = i < 2 && !(hits.length && drawnRect(item).touches(drawnRect(this.itemNamed('bar'))));
     if (tap || !off) {
       this.refuse(item.parent as Node);

@@ -11,8 +11,8 @@ export class velto_kfw_level69 extends ConfirmLevel {
   answer = 20;
 }
 
-/** The child's own hands are hidden. Large hands are drawn separately. */
 const child = (head: string, x: number, shirt: string): NodeData => {
+  // Hides the child's hands behind the body. Larger hands are drawn separately.
   const hands = [
     [-2, -8],
     [2, -8],
@@ -20,7 +20,6 @@ const child = (head: string, x: number, shirt: string): NodeData => {
   return scenery(person(head, [x, 160], head, 340, { shirt, hands, gladWhenSolved: true }));
 };
 
-/** A sleeve from the shoulder to the elbow, behind the hand. */
 const sleeve = (side: number, fill: string): NodeData => {
   const points = [
     [side * 66, 160],

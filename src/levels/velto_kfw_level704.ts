@@ -51,7 +51,7 @@ const WEDGES = [
   [220, 205, 325],
 ] as const;
 
-/** Explains the answer: 6 - `count` triangles consist of `count` slices each. */
+/** Shows a triangle of `count` slices, and how many such triangles the figure has. */
 const wedges = (count: number): NodeData[] => {
   const wide = 44 + count * 20;
   const [x, y, right] = WEDGES[count - 1];

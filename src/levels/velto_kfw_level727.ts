@@ -33,7 +33,6 @@ export class velto_kfw_level727 extends DropLevel {
     return isOff(hat, bald) || drawnRect(hat).top <= middle.y + height / 8;
   }
 
-  /** Moves men and hats left, except dragged hats and the men wearing them. */
   protected override right(): void {
     const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
     // Show the bald man in front of men who don't move.
@@ -43,6 +42,7 @@ export class velto_kfw_level727 extends DropLevel {
       const head = man?.child('man');
       const stays = dragged.includes(item);
       if (!stays) item.run(moveByX(0.5, -100));
+      // A man stays if the player put a hat back on him.
       if (!stays || (head && !dragged.some((hat) => isOn(hat, head)))) man?.run(moveByX(0.5, -100));
     });
     this.after(0.5, () => this.playRightAction());

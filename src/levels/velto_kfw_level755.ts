@@ -19,7 +19,7 @@ export class velto_kfw_level755 extends StepLevel {
     dropStep('medicineBottle', 'mermaid1', { show: 'mermaid2', sound: null }),
   ];
 
-  /** Centres the remaining half of the word. */
+  /** Moves the remaining half of the word to the middle of its sign. */
   private center(): void {
     this.itemNamed('you').run(spawn(moveTo(0.2, SIGN_X, -140), scaleTo(0.2, 1)));
   }

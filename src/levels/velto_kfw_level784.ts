@@ -10,10 +10,10 @@ const tent = [
   [0, 215],
   [75, 60],
 ] as const;
-/** Offset (x, y) from a card's front edge to its back edge, in px. */
+/** Cards are seen at an angle: the far edge is shifted by [x, y] px. */
 const DEPTH = [42, 16] as const;
 
-/** A playing card. Its front edge runs between the two points. */
+/** A playing card. Its near edge runs from `[x, y]` to `[toX, toY]`. */
 function card(name: string, [x, y]: Spot, [toX, toY]: Spot): NodeData {
   const at = (along: number, deep: number): Spot => [
     x + (toX - x) * along + DEPTH[0] * deep,

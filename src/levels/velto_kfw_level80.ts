@@ -19,7 +19,7 @@ export class velto_kfw_level80 extends OptionLevel {
     );
   }
 
-  /** Turns the character upside down, even if the player has turned the phone instead. */
+  /** Turns the written word, because the player may have turned the phone instead. */
   override playRightAction(): void {
     super.playRightAction();
     this.btn.rotation %= 360;

@@ -224,7 +224,6 @@ export class cogito_game extends Component implements GameScene {
     return this.levelInfo.titlesImages;
   }
 
-  /** Updates the number of keys and the icons that depend on it. */
   updateKey(): void {
     this.keys.show();
     if (fw.lsd.keyCount.value < 1) stopAnimations(this.help.tipBtnNode);

@@ -257,7 +257,7 @@ export class cogito_level extends Component {
     this.scrollStart = this.scrollPosition;
   }
 
-  /** Scrolls to the next page in the direction of the swipe, however long the swipe was. */
+  /** Scrolls at most one page, in the direction of the swipe. */
   private scrollToTarget(): void {
     const { scrollPosition } = this;
     const near = Math.abs(scrollPosition - this.page) * PAGE_WIDTH <= SNAP_DISTANCE;
@@ -265,7 +265,7 @@ export class cogito_level extends Component {
     this.scrollToPage(Math.min(Math.max(this.page + step, 0), this.pages - 1));
   }
 
-  // --- other functions
+  // --- buttons and toasts
 
   onBackBtn(): void {
     this.playBtnSound();

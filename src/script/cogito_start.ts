@@ -93,7 +93,7 @@ export class cogito_start extends Component {
 
   private checkFirstPlay(): void {
     const { firstTimeToPlay } = fw.lsd;
-    // Wait until progress from another device has loaded. The screen then reopens.
+    // This screen reopens once the progress from other devices has loaded.
     if (!firstTimeToPlay.value || fw.cls.dataSync.isCloudSavePending) return;
     firstTimeToPlay.value = false;
     if (fw.cls.lvIndex.clearLvCount) return;

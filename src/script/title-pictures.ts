@@ -1,4 +1,4 @@
-/** Pictures of the player, one for each title. */
+/** Pictures of the player, one for each title (rank). */
 export const titlePictures = [
   'baby',
   'child',

@@ -53,7 +53,6 @@ class GrowthLine {
     if (!Array.isArray(list.value)) list.value = emptySeats();
     return list.value;
   }
-  /** True if the player has just recruited the last student earned by solving levels. */
   get m_studentGetAllFlag(): boolean {
     return fw.lsd.growthLineStudentGetAllFlag.value;
   }
@@ -214,7 +213,7 @@ class GrowthLine {
 
   // --- seats
 
-  /** Returns the index of the first free seat except seat 0, or -1. */
+  /** Skips seat 0, which is filled last. */
   getEmptySeatIndex(): number {
     return this.growthLineStudentSeatList.findIndex(({ studentId }, i) => i > 0 && studentId === 0);
   }

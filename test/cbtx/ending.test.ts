@@ -49,7 +49,7 @@ test('gas that did not harm the girl has no effect when she lights her fire late
   expect([play.isGame, play.manNum]).toEqual([true, 1]);
 });
 
-/** The pipe to the room `east` is `longer` px longer than the pipe to `west`. */
+/** Board with a forked pipe. `longer`: extra length of the east branch, in px. */
 const forkWith = (longer: number) =>
   board({
     jars: { top: [0, 400] },

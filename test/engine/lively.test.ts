@@ -24,7 +24,7 @@ const fields = ({ skin }: Node) => [
   skin.skew.x,
   skin.skew.y,
 ];
-/** Returns where the cup's bottom and upper right corner are drawn. */
+/** Returns where the cup's bottom centre and upper right corner are drawn. */
 const drawn = () =>
   [cup.toWorld({ x: 0, y: -50 }), cup.toWorld({ x: 40, y: 50 })].map(({ x, y }) => [x, y].map(Math.round));
 

@@ -52,7 +52,7 @@ function possibleMoves(): string[] {
   return [WAIT, ...ofPins, ...ofWheels];
 }
 
-/** Converts a level's fields to plain data. Nodes, components and timers become null. */
+/** Converts a level's fields to plain data, so that states can be compared. */
 function toPlainData(value: unknown): unknown {
   if (value instanceof Set || Array.isArray(value))
     return [...value].map((one) => JSON.stringify(toPlainData(one))).sort();
@@ -109,12 +109,12 @@ export class LevelExplorer {
       if (!open) return;
       let at = await this.goTo(open.path);
       while (at?.untried.length && this.moveCount < most) at = await this.pull(at, at.untried[0]);
-      // Avoid an endless search if `open` can't be reached again.
+      // Drop a move if the state `open` wasn't reached. Otherwise the loop might never end.
       if (at !== open && !open.next.size) open.untried.shift();
     }
   }
 
-  /** True if the moves in one of `orders` win from `stop`. The first moves may be left out. */
+  /** True if a solution in `orders` wins from `stop`, possibly without its first moves. */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
       const moves = order.split(', ');

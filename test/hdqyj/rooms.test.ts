@@ -4,7 +4,7 @@ import type { Node } from '../../src/engine/node.ts';
 import { app } from '../../src/hdqyj/app.ts';
 import { pull, startLevel, waitForResult } from './sea.ts';
 
-/** Positions of each level's pins, in px from their start. */
+/** Positions to drag each pin to, in px from its start, by level and pin number (from 1). */
 const STAGES: Record<number, number[][]> = {
   33: [[], [0, -310, -590], [0, -310, -590], [0, 150, 330, 490]],
   36: [[], [0, 140], [0, 165], [0, 200], [0, -200], [0, -200]],

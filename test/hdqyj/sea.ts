@@ -28,7 +28,7 @@ export async function enterSea({ collect, width, height }: Entry = {}, keepStora
   await game.until(() => app.page?.isValid && app.page.passNode);
 }
 
-/** Starts a level, given by its `ActualLevel`. */
+/** Starts a level. `level` is the number in its file name. */
 export async function startLevel(level: number, entry?: Entry): Promise<void> {
   await enterSea(entry);
   app.page.homePage.active = false;

@@ -238,7 +238,7 @@ test('a wrong number is cleared together with its wrong mark', async () => {
 test.each([
   [0, false],
   [1, true],
-  // After 2 s, the car is already at the stone.
+  // Too late: the car has reached the stone on the road.
   [2, false],
 ])('in level 60, throwing the phone %d s after the start makes the car fly: %s', async (seconds, flies) => {
   await place(60);

@@ -297,7 +297,7 @@ prove({
   499: [posture('HANDSTAND'), wait(1), tap('sprinkler'), wait(1), tap('sprinkler')],
 });
 
-/** Number of crosses (wrong marks) that a level shows for a wrong attempt. */
+/** `crosses`: how many crosses mark the attempt as wrong. */
 test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [
     404,

@@ -420,7 +420,6 @@ test('answer pictures show their scenes at half size or larger', async () => {
   const small: string[] = [];
   for (const picture of pictures) {
     const scene = instantiate(await readPrefab(picture)).child('scene');
-    // A scene that includes the ground below the screen is scaled down too much.
     if (scene && scene.scale < 0.5) small.push(picture);
   }
   expect(small).toEqual([]);

@@ -835,7 +835,7 @@ expectWrongMark([
   [839, 'rubbing her tail with a dry towel', [drag('cleanser', 'mermaid'), stroke('towel', at(-250, 60), at(95, 40))]],
 ]);
 
-/** One-finger attempts at levels that need two fingers or a turned phone. */
+/** One-finger attempts that must not solve the level. */
 const oneFingerTries: typeof ideas = [
   [205, 'tapping just below a key that appears later', [tap(at(170, -396))]],
   [241, 'dragging the pillar to the shell', [drag('hold1', 'hold2')]],

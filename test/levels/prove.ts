@@ -146,7 +146,7 @@ export const wipe =
     await game.lift({ x, y });
   };
 export const expectUnsolved: Move = async () => {
-  // Changed drop positions may already have solved the level.
+  // Items dropped at other positions may already solve the level, so skip the check.
   if (dropOverrides.length) return;
   // Some levels are solved only after an animation.
   await game.run(1);
@@ -249,7 +249,7 @@ const DROP_OFFSETS = [
   [14, 14],
 ];
 
-/** True if a proof solves the level. `at`: positions that replace the drop targets. */
+/** True if `right` solves the level. `at`: where to drop items instead of on their targets. */
 async function isSolvedBy(id: number, { wrong = [], right, timeLimit = 8 }: Proof, at: Point[] = []): Promise<boolean> {
   await place(id);
   await play(wrong);
@@ -363,7 +363,7 @@ function coveredNodes(root: Node, answer: Touched[]): string[] {
   });
 }
 
-/** Length of a tiny drag, in px to the right and up. */
+/** A tiny drag goes this many px to the right and as many up. */
 const NUDGE = 18;
 
 /** Tests that each level is solved by its answer and by nothing else. */

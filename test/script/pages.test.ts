@@ -216,7 +216,7 @@ describe('the configuration from the game service', () => {
     await listen();
     expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
     expect([common.isShowLevelmap, common.isShowIQ, common.isShowGroupShare]).toEqual(offers);
-    // During the store's review, only iPhones show this button.
+    // This phone isn't an iPhone, so it hides the button during the store's review.
     expect(shown('commentBtn')).toHaveLength(review === 0 ? 1 : 0);
   });
 

@@ -321,8 +321,8 @@ describe('the student list', () => {
   });
 
   test.each([
+    // In the list, headings are 70 px high and rows 288 px.
     { student: 1, down: 70 + 288 },
-    // Student 13 comes after the first section, which has four rows.
     { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens scrolled to student $student', async ({ student, down }) => {

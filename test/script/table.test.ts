@@ -37,7 +37,6 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
 
 type Playing = Awaited<ReturnType<typeof play>>['game'];
 
-/** Opens a level, given by its id. */
 const playLevel = (id: number) => {
   expect(levelMap1, 'this level must stay in the play order; replace another one').toContain(id);
   return play(levelMap1.indexOf(id) + 1);
@@ -278,7 +277,6 @@ describe('after a right answer', () => {
     { level: 406, today: 5, ads: 1 },
   ])('in level $level on day $today, $ads interstitial ads are shown', async ({ level, today, ads }) => {
     const { pass, common, fw } = await play(level);
-    // The game was first started on the 5th.
     expect(fw.lsd.firstLoginday.value).toBe(5);
     common.lauchConfig.spaceWinFullScreenAd = 7;
     const { clock } = await import('../../src/engine/clock.ts');

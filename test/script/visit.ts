@@ -5,7 +5,7 @@ import { Phone, Service } from './phone.ts';
 
 /** Mock of the platform that shows ads: records requests and toasts. */
 export const channel = {
-  /** Each video or share reports all of these results. '' means success. */
+  /** What each video or share reports. '' means success. Two entries simulate a duplicate report. */
   results: [''],
   asked: [] as string[],
   toasts: [] as string[],

@@ -34,8 +34,8 @@ interface Player extends Visited {
   events: Record<string, () => void>;
 }
 
-/** Simulates an iPhone. On Android, a scene change would cancel the reward. */
 async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: VideoSource): Promise<Player> {
+  // Not Android, where a scene change would cancel the reward.
   const phone = new Phone(new Service(), 'NV_IPHONE');
   const kept = { firstTimeToPlay: false, keyCount: keys, clearLv: cleared(level - 1) };
   for (const [name, value] of Object.entries(kept)) phone.disk.set(`lsd_${name}`, JSON.stringify(value));
@@ -161,7 +161,7 @@ test.each<[string, VideoSource]>([
     const { game, wealth, ways } = await ask();
     if (name === 'nothing') names.push(...ways.keys());
     await ways.get(name)?.();
-    // Wait, as the tap may start a second video.
+    // Wait, as some buttons start a second video, which raises `asked`.
     await game.run(1.2);
     for (let left = asked; left; left--) {
       const before = wealth();

@@ -11,7 +11,7 @@ export class BaseComponent extends Component {
   /** Further guide steps that use this object. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** Updated when the guide reaches a step that uses this object. */
+  /** Most recent guide step that uses this object; 0 before the first. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

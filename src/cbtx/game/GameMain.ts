@@ -17,7 +17,6 @@ import { SkarnGame } from './SkarnGame.ts';
 import type { PopupOptions } from './tips/TipsCtrl.ts';
 
 const SKIP_PRICE = 2;
-/** True for the level `from` and every fifth one after it. */
 const isEveryFifth = (level: number, from: number): boolean => level >= from && (level - from) % 5 === 0;
 
 /** Connects the levels with the player's saved data, hints and rewards. */

@@ -6,7 +6,6 @@ import { Manager } from '../manager/Manager.ts';
 export class GameSoundManager extends Component {
   private music = 0;
 
-  /** Applies the main game's sound setting. */
   override onLoad(): void {
     const isOn = state.isSoundOn === 1;
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });

@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // Resets the number of restarts again, because showing the solution restarts the level.
+      // `showAnswer` restarts the level and counts that restart, so call `forget` afterwards.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }
@@ -403,7 +403,6 @@ export class SkarnGame extends Component {
     PlayerCtrl.data.giveKeyInstead();
   }
 
-  /** Restarts the level and shows its solution. */
   private showAnswer(done = () => {}): void {
     this.resetGame(true, () => {
       bus.emit('operate');

@@ -1,6 +1,6 @@
 import sheets from 'virtual:pictures';
 
-/** The file that contains each picture. */
+/** Maps each picture's name to the file that contains the picture. */
 const sheetOf = new Map(sheets.flatMap(([file, names]) => names.split(' ').map((name) => [name, file] as const)));
 
 export const pictureExists = (name: string): boolean => sheetOf.has(name);

@@ -94,7 +94,7 @@ interface PhoneDrag {
   moved: boolean;
   /** Where the drag last reversed. */
   from: Point;
-  /** The drag's farthest point from `from` since then. */
+  /** The farthest point that the drag has reached since it last reversed. */
   tip: Point;
   turned: number;
   /** How often the drag has quickly changed direction. */

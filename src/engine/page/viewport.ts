@@ -6,7 +6,6 @@ const pageRotation = (): number => globalThis.screen.orientation?.angle ?? 0;
 let lockedRotation: number | null = null;
 let appliedRotation = 0;
 
-/** Degrees by which the web page has rotated since the orientation was locked. */
 const rotationSinceLock = (): number => (lockedRotation === null ? 0 : (pageRotation() - lockedRotation + 360) % 360);
 
 /** Area of the game on the web page. While locked, it keeps its orientation. */

@@ -9,7 +9,7 @@ export interface Sound {
 
 /** The browser implementation plays the sounds; the headless one only logs them. */
 export interface AudioOutput {
-  /** Allows the instruments to be downloaded. Called when a level is shown. */
+  /** Called after a level is shown, so that the download doesn't delay the level. */
   loadInstruments(): void;
   /** Renders a sound in advance, so that it starts without delay. */
   prepare(clip: Clip, loop: boolean): void;

@@ -20,15 +20,15 @@ export interface Tune {
   /** Score that is played once, before the part that repeats. */
   opening?: string;
   /**
-   * Scores with a line per instrument: its name, its volume and, separated by "|", its bars. Bars below an empty line
-   * are played after those above.
+   * Scores. Each line has an instrument, its volume and its bars, separated by "|". The `chords` line isn't played.
+   * Bars below an empty line are played after those above.
    *
    *     chords      C          | Am
    *     marimba mf  G4 - E5 -  | A4~C5 - - -
    *     bass p      C2         | A2 E2
    *
    * The notes of a bar are equally long. "-" starts no note, "+" joins notes to a chord, "~" slides to another note,
-   * "x" is a sound without pitch. The `chords` line isn't played.
+   * "x" is a sound without pitch.
    */
   parts: string[];
 }
@@ -79,7 +79,7 @@ export function splitRecording(all: Float32Array): Instruments {
 /** Duration in seconds of a slide to another note. */
 const SLIDE = 0.16;
 
-/** Resamples the recording with the nearest pitch. "x" plays the first recording unchanged. */
+/** Resamples the recording with the nearest pitch. */
 function renderNote(recordings: Recording[], note: string): Float32Array {
   const [from, to = from] = note.split('~').map((one) => (one === 'x' ? recordings[0].key : pitch(one)));
   const distance = ({ key }: Recording): number => Math.abs(key - from);
@@ -165,7 +165,7 @@ function mix({ role, bar, opening, parts }: Tune, band: Instruments): Rendered {
   let end = Math.max(...all.map(({ start, samples }) => start + samples.length));
   let ring = 0;
   if (role === 'music') {
-    // Notes ring on into the next round, so loop only after they have ended.
+    // The last notes still sound when the music repeats. So render that overlap, too.
     ring = Math.max(...[...made.values()].map(({ length }) => length));
     end = Math.round((first.seconds + round.seconds) * RATE) + ring;
     all.push(...round.strikes.map((strike) => place(strike, first.seconds + round.seconds)));

@@ -13,7 +13,7 @@ const BURNT = 0x4a3a3a;
 /** Seconds that poison takes to flow from one room to the next. */
 export const SECONDS_PER_ROOM = 0.7;
 
-/** Levels in which the camera first shows the whole scene. */
+/** Base class of most sea levels. */
 export abstract class BasePass extends SeaLevel {
   /** True once the level is solved or lost. Later events are ignored. */
   isOver = false;

@@ -65,7 +65,7 @@ export abstract class FourCells extends BasePass {
       if (!near) this.wait(0.6, () => js.shock(-1));
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[GOAL]];
-      // If the shark doesn't catch the mermaid at `meet`, it follows her to `goal`.
+      // The shark swims through `goal` to `meet`. If it misses the mermaid, it turns back.
       app.scene(sequence(to(goal, near ? 0 : 0.4), to(meet, 0.6), to(goal, 0.6)), false, this.shark.node);
     }
     this.moveTo(GOAL, node, 1.1, () => this.arrive(1.3));

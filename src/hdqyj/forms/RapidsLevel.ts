@@ -13,10 +13,11 @@ const SPEED = 180;
 /** Where the mermaid lands below the first waterfall. */
 const FIRST_LANDING = { x: -243, foot: -288 };
 
-/** Levels in which the mermaid must pass two waterfalls. `middle` is a point between them. */
+/** Levels in which the mermaid must pass two waterfalls. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   splash = part(CharacterAnimator, 'splash');
+  /** `middle` is between the waterfalls. */
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
   /** Where water splashes when the first or second waterfall is closed. */
   protected abstract readonly splashAt: readonly [Point, Point];

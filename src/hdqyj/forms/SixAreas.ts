@@ -24,7 +24,7 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** True if open. Pins 1 and 2 open two walls each; pin 3 opens three floors. */
+  /** Pins 1 and 2 open walls, pin 3 opens floors. True means open. */
   protected pin1 = [false, false];
   protected pin2 = [false, false];
   protected pin3 = [false, false, false];

@@ -1,7 +1,7 @@
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './rock.ts';
 
-/** Each body part is an image of size `sheet` that rotates around its point [x, y]. */
+/** Returns a function that creates body parts. Each part rotates around [x, y] in its image. */
 export function partFactory(sheet: Spot, middle: Spot, scale = 1) {
   return (name: string, look: string, [x, y]: Spot, more: Partial<NodeData> = {}): NodeData => ({
     name,

@@ -18,7 +18,7 @@ interface Pin extends Opener {
   length: number;
   /** The end of the bar that has the ring. */
   ring: 'left' | 'right' | 'top' | 'bottom';
-  /** Length in px of the bar's part behind the ring. */
+  /** Px that the bar extends beyond the ring. */
   tail?: number;
   /** Smallest and largest offset from the start position, in px. */
   limits: readonly [number, number];
@@ -102,7 +102,7 @@ interface Piston {
   tail?: number;
   /** Px that the bar is shifted sideways from `at`. */
   aside?: number;
-  /** Px that the board at the bar's tip is shifted sideways. */
+  /** Sideways offset of the board from the bar, in px. */
   board?: number;
   limits: readonly [number, number];
 }

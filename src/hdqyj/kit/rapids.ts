@@ -26,7 +26,6 @@ export function spring(x: number, roof: number): Spring {
   };
 }
 
-/** Pit with sea urchins below the first waterfall. */
 export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
   block: [-366, -400, -120, 0],
   rooms: [

@@ -80,7 +80,7 @@ export const saw = (at: Spot): NodeData => ({
   ],
 });
 
-/** Saw without the groove, with a collider of the given size. */
+/** Like `saw`, but without the groove below the blade. */
 export const bareSaw = (at: Spot, [width, height]: Spot): NodeData => {
   const { children = [], ...blade } = saw(at);
   return { ...blade, parts: [use(BoxCollider, { width, height })], children: children.slice(0, 1) };
@@ -189,7 +189,7 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
 /** Colours of the locks, and of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** Padlock. An open padlock is hidden at first. */
+/** An open padlock stays hidden until it replaces the closed one. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,

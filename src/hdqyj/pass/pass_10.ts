@@ -23,7 +23,7 @@ const PATH_Y = 150;
 /** x of places on the mermaid's path. */
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** Each shark drops when pin 3 is left of this x. */
+/** x of pin 3 at which the second and the first shark drop. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const PIT_Y = -388;
 
@@ -206,7 +206,7 @@ export class pass_10 extends SeaLevel {
     );
   }
 
-  // --- the vents
+  // --- covering the vents with sand
 
   /** Pours a heap's sand, unless the heap is already empty. */
   private pour(heap: 0 | 1, path: 0 | 1): void {

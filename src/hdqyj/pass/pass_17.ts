@@ -105,8 +105,8 @@ export class pass_17 extends BasePass {
     if (this.open.has(pin) === on) return;
     if (on) this.open.add(pin);
     else this.open.delete(pin);
-    // If pin 2 completes a path that pin 1 has opened, treat pin 2 like pin 1.
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
+    // If `isFreed`, sharks and mermaid move as if pin 1 had been pulled.
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
 
@@ -119,7 +119,7 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Returns a shark's path, or null. Only pin 1 opens the path through `LEFT_TOP`. */
+  /** Returns a shark's path, or null. Paths through `LEFT_TOP` are allowed only if `pin` is 1. */
   private findSharkPath(den: number, to: number, pin: number): number[] | null {
     if (pin !== 1 && den === LEFT_LOW && to === TOP) return null;
     return this.findPath(den, to, pin === 1 && to !== LEFT_LOW);

@@ -244,7 +244,6 @@ export class pass_18 extends BasePass {
     lava.moveSurface(Math.min(1, lava.part + 0.3), 0.8, 0.4);
   }
 
-  /** If the trapdoor is closed, lava collects on it. */
   private collectLava(): void {
     if (this.trapOpen) return;
     this.lava.add(8);

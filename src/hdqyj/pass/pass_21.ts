@@ -179,7 +179,7 @@ export class pass_21 extends BasePass {
     const [, top, middle] = this._area;
     if (!this.isPin2Open || !this.pin3 || this.foodAt !== MIDDLE) return;
     js.run();
-    // Pull pin 3 out far enough for the mermaid.
+    // Open pin 3 (the ceiling) wide enough for the mermaid.
     const { node: ceiling, ORIGINAL_POS } = this.ceiling;
     ceiling.run(moveToX(0.3, Math.min(ceiling.x, ORIGINAL_POS.x - 144)));
     app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);

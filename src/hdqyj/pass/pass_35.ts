@@ -101,7 +101,7 @@ export class pass_35 extends Rooms {
     return places;
   }
 
-  /** Returns the path that the gate `way` opens between two rooms, or null. */
+  /** Returns the path between two rooms if it needs the gate `way`, otherwise null. */
   private pathThrough(way: Passage, from: number, to: number): number[] | null {
     const others = this.open.filter((one) => one !== way);
     return route(from, to, others) ? null : route(from, to, this.open);

@@ -82,7 +82,7 @@ export class pass_38 extends BasePass {
 
   private dropBait(): void {
     this.yuer.node.run(moveByY(0.5, -155));
-    // Pin 2 may now glide fully open, because the bait distracts the shark.
+    // The bait distracts the shark, so one drag may now open pin 2 fully.
     this.farStage.needsOwnDrag = false;
   }
 

@@ -24,7 +24,7 @@ const EXIT_X = -262;
 type Gate = '1-2' | '2-1' | '2-2' | '4-1' | '4-2';
 type Turns = Record<Gate, readonly [Direction, Direction, Direction, Direction]>;
 
-/** Where the mermaid swims from each room when a gate opens or closes: 1 is clockwise. */
+/** Key: the gate that moved. Values: the mermaid's direction in each room (1 clockwise, 0 none). */
 const HER_TURNS: Turns = {
   '1-2': [1, 1, 1, 1],
   '2-1': [1, -1, 0, 0],

@@ -60,7 +60,7 @@ export class pass_42 extends SeaLevel {
   blade = node();
   lava = part(pool);
   tank = part(pool);
-  /** Lava that flows from the lake to the mermaid (path 0) or into the empty tank (path 1). */
+  /** Lava from the lake. `pour(0)` sends it to the mermaid, `pour(1)` into the empty tank. */
   leak = part(liquid);
   cooling = part(liquid);
   drain = part(liquid);

@@ -120,7 +120,7 @@ export class pass_45 extends BasePass {
   private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
-    // A board that is already beside the mermaid can't push her.
+    // To push the mermaid, the board must come from at least `GRIP_DISTANCE` away.
     this.carried ||= side * (before - mermaid.y) >= GRIP_DISTANCE;
     if (this.carried) mermaid.y = y - side * CARRY_DISTANCE;
   }

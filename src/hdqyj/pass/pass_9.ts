@@ -18,7 +18,7 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** Pin 2 carries the food to a wall, then slides out from under the food. */
+/** Pulling pin 2 moves the food at most `CARRIED` px. After `GONE` px, the food falls. */
 const [CARRIED, GONE] = [30, 200];
 
 /** The water on pin 1 has to turn the lava on pin 2 to stone. */

@@ -35,7 +35,7 @@ export function revolve(light: Node): void {
   spin(light, 4);
 }
 
-/** Places the fingertip of a pointing hand next to the node's position. */
+/** Anchor near the fingertip of a hand picture. */
 export const POINTING = { anchor: [-0.1, 1.1] } as const;
 
 export function pointAt(hand: Node, { x, y }: Node): void {

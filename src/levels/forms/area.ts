@@ -17,7 +17,7 @@ export function onResized(part: Component, resized: () => void): void {
     part.after(SLIDE_HOME_SECONDS, look);
   };
   const begin = () => {
-    // Runs `look` at once, and again in case an item was still sliding home.
+    // `wait` runs `look` a second time, after items have slid home.
     wait();
     part.after(0, look);
   };
@@ -41,7 +41,6 @@ export function playArea(bottom = -400, top = 450): Rect {
 /** Minimum visible width of a dragged item in px. */
 const MIN_VISIBLE = 60;
 
-/** Heights in px of the game's top and bottom bars. */
 const TOP_BAR_HEIGHT = 135;
 const BOTTOM_BAR_HEIGHT = 210;
 

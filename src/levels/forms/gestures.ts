@@ -12,7 +12,6 @@ import { tremble } from './reactions.ts';
 
 export type Way = 'left' | 'right' | 'up' | 'down';
 
-/** Calls `lifted` when a touch on a node ends or is cancelled. */
 export function onLift(node: Node, lifted: (event: TouchEvent) => void): void {
   node.on('touch-end', lifted);
   node.on('touch-cancel', lifted);
@@ -158,6 +157,6 @@ export function swellWith(node: Node, others: Node[], live = () => true, by = 0.
   node.on('touch-start', () => {
     if (live()) swell(by);
   });
-  // Once the level is solved, nodes resized by the level keep their new size.
+  // Restores the old sizes, except for nodes that the solved level has resized.
   onLift(node, () => swell(0, live() ? sizes : sizes.filter(({ one, x }) => Math.abs(one.scaleX - x) < 2 * by)));
 }

@@ -34,7 +34,7 @@ function movableGroups(level: Node): Group[] {
     const living = group.nodes.filter((node) => isLiving(node) && coveredFraction(group.bounds, drawnRect(node)) > 0.5);
     for (const node of isHanging(level, group) ? group.nodes : living) sizes.add(sizeOf(node));
   }
-  // If one card may move, so may all cards of the same size.
+  // If one item may move, so may all items of the same size.
   return groups.filter(({ nodes }) => nodes.some((node) => sizes.has(sizeOf(node))));
 }
 

@@ -10,7 +10,7 @@ const MIN_VISIBLE = 50;
 
 /** Moves dragged items back into view when the screen size changes. */
 export class KeepInView extends Component {
-  /** Area that was visible before the resize. Only items from this area are moved back into view. */
+  /** Area that was visible at any time since the last `afterResize`. */
   private seenArea = levelAreaBetweenBars();
 
   override onLoad(): void {

@@ -213,7 +213,7 @@ export abstract class Level extends Component {
     return mark;
   }
 
-  /** Shows `since` nodes instead of `until` nodes, and makes people and animals look happy. */
+  /** Nodes named `until` are visible until the level is solved, `since` nodes afterwards. */
   protected showSolvedScene(): void {
     const turn = (node: Node): void => {
       for (const part of node.children) {

@@ -48,7 +48,6 @@ export const slots = (count: number, [wide, high]: Spot, gap: number, at: Spot =
     { size: [count * (wide + gap) - gap, high], parts: [characterInput(count)] },
   );
 
-/** Number box with minus, plus, clear and OK buttons, all in front of dropped items. */
 export const counterButtons = (): NodeData[] =>
   [
     numberBox([0, PANEL_Y], [170, 110]),

@@ -60,7 +60,7 @@ export abstract class OptionLevel extends ButtonLevel {
   btnState: number[] = [];
   /** Click data of the correct option, or 0 if there is none. */
   protected abstract readonly rightId: number;
-  /** If true, wrong answers emit no `game_quake` event. */
+  /** If true, a wrong answer doesn't emit the screen-shake event `game_quake`. */
   protected readonly quiet: boolean = false;
 
   onBtn(event: TouchEvent, data: string): void {

@@ -57,7 +57,7 @@ const BUST_BODY: PersonOptions = {
   ],
 };
 
-/** If a picture already shows a hand, the second hand lies behind the picture. */
+/** Clothes and hand positions for each head-and-shoulders picture. */
 const BUSTS: Record<string, Partial<PersonOptions>> = {
   astronaut: { shirt: '#e6e6e6', trousers: '#d3d3d3', skin: '#9b9b9b' },
   'construction-worker': { shirt: '#ff822d' },
@@ -149,7 +149,7 @@ function faceLayers(size: number, mood: Mood, who: string): Layer[] {
   });
   const [eyes, mouth] =
     mood === 'delighted' ? GLAD_FACES[(Math.round(size) + who.length) % GLAD_FACES.length] : MOODS[mood];
-  // X positions of the closed eyes. Each `M` in the path starts a closed eye.
+  // The SVG path `eyes` has one `M` per closed eye.
   const closed = [11.3, 20.7].slice(0, eyes.split('M').length - 1);
   const isOpen = mouth.endsWith('z');
   const staring = [11.3, 20.7].flatMap((x) => [

@@ -127,7 +127,6 @@ function overlapArea(a: Rect, b: Rect): Rect | null {
   return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
 }
 
-/** True if `spot` is covered by a background that is drawn in front of `depth`. */
 const isHidden = (pieces: readonly Piece[], spot: Rect, depth: number): boolean =>
   pieces.some((one) => one.isBackground && one.depth > depth && coveredFraction(spot, one.bounds) > 0.95);
 
@@ -165,7 +164,7 @@ export function withItemsOnTop(level: Node, thing: Node): Group {
   return { nodes: [thing, ...load.map(({ node }) => node)], bounds: place };
 }
 
-/** Returns groups of touching items that can move without the background. */
+/** Returns groups of touching items that an animation can move as a whole. */
 export function findGroups(level: Node): Group[] {
   const pieces = piecesIn(level);
   const places = pieces.filter(({ isBackground }) => isBackground);
@@ -190,7 +189,7 @@ export function isHanging(level: Node, { nodes, bounds: { middle, top, bottom } 
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.filter(({ node }) => isDrawnBy(node, { x: middle.x, y })),
   );
-  // Compares pictures, not nodes, because the wall may consist of several nodes.
+  // A picture both above and below the group is a wall, not a support.
   const isAbove = ({ look }: Sprite) => above.some((one) => one.look === look);
   return above.some(({ node }) => !isBehind(node)) && below.every((one) => isBehind(one.node) && isAbove(one));
 }

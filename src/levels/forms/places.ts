@@ -19,7 +19,7 @@ export const withoutDetails = (place: NodeData): NodeData => ({
   look: { ...(place.look as Extract<Shape, { strewn?: unknown }>), strewn: undefined },
 });
 
-/** Guesses a material from its colour: grass, sand or wood (`warm`), snow or stone (`cold`). */
+/** Guesses a material from its colour: `warm` is sand or wood, `cold` is snow or stone. */
 export function materialOf(fill: string): 'grass' | 'warm' | 'cold' {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(fill.slice(at, at + 2), 16));
   if (green > red && green > blue) return 'grass';

@@ -48,7 +48,6 @@ export class PostureHold extends Component {
   }
 }
 
-/** Solves the level when the player makes the `gesture` with the phone. */
 export class SolveByGesture extends PostureHold {
   override seconds = 0.3;
   override onHeld = () => this.level.solve();

@@ -101,7 +101,7 @@ export const isMovedByTween = (node: Node): boolean =>
   node.runningActions.length > 0 || (!!node.parent && isMovedByTween(node.parent));
 
 const SHAKE_SECONDS = 0.4;
-/** Seconds for which a face looks startled: long enough to be seen after the wrong mark disappears. */
+/** Must outlast the mark for a wrong answer, which can cover the face. */
 const STARTLED_SECONDS = 1.1;
 
 /** Shakes the item under a wrong mark. People and animals look startled, and jump if drawn with legs. */

@@ -63,7 +63,7 @@ interface Framed extends Colours {
   wide?: number;
 }
 
-/** A classroom board. If `top` is 550 or more, the question is on the board. */
+/** With a `top` of 550 or more, the board extends behind the question text. */
 export const board = (
   top: number,
   bottom: number,
@@ -428,7 +428,7 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
     const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: PALE_OUTLINE, line: 4 };
     return thing('fence', [x, foot + high / 2], look, [1610, high]);
   };
-  // Side pieces overlap the middle piece by one picket. Their shorter rails end at this picket.
+  // The rails of the side pieces end at a picket, to hide the joint.
   return scenery(piece(0, 0, 1610), ...[-1, 1].map((side) => piece(side * FENCE, 8, 1600)));
 };
 

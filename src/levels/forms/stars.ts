@@ -1,5 +1,3 @@
-// A burst of small stars.
-
 import { call, delay, fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';

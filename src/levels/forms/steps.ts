@@ -26,7 +26,7 @@ interface Drop extends Change {
 }
 
 interface Press extends Change {
-  /** Id of the step, for example the click data of a button. */
+  /** The string that the pressed button passes to `onStep`. */
   press: string;
 }
 

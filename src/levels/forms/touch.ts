@@ -22,7 +22,6 @@ interface Follow {
   home?: Point;
 }
 
-/** Level that shows a wrong mark on the touched item. */
 export abstract class TouchLevel extends Level {
   /** True while the level accepts input. */
   only1 = true;
@@ -43,7 +42,7 @@ export abstract class TouchLevel extends Level {
 
   /** Shows a wrong mark that slides to `home` with its item. */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
-    // At `item.position`, the new mark would shake the items there.
+    // Created at `home`, because `showWrongMark` would shake any items at `item.position`.
     const mark = this.showWrongMark({ at: home });
     mark.position = item.position;
     mark.run(moveTo(seconds, home.x, home.y));

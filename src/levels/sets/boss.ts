@@ -205,7 +205,7 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      // Pictures in a group named `meadow` count as background, so the beaten giant doesn't celebrate.
+      // Pictures in a group named `meadow` don't celebrate when the level is solved.
       group('meadow', [0, 0], [hidden(thing('brokenBoss', [0, 150], beatenGiant(!hat), [450, 340]))]),
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The ground must be in front of the giant to hide his lower edge.

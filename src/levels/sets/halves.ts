@@ -55,7 +55,6 @@ export abstract class PullLevel extends HalvesLevel {
       () => !this.isEnd,
     );
     carry(this, picture, { constraint: (item, by) => (this.isFinsh ? item.position : insidePlayArea()(item, by)) });
-    // Lifting one finger is enough, because a finger simulated with the mouse stays down.
     onLift(picture, () => {
       if (this.isFinsh) this.accept(picture);
     });

@@ -33,7 +33,7 @@ export abstract class NailLevel extends AutoLevel {
   speedNum = 0.6;
   /** Seconds for each half of a stroke: down, then up. */
   downTime = 0.1;
-  /** True if one frame of contact is enough for a hit. */
+  /** If false, a hit takes two frames of contact. */
   protected readonly hitsOnContact: boolean = false;
   clickNum = HITS;
   /** True if the current stroke has hit the nail. */

@@ -4,7 +4,7 @@ import { isInside, type Point, Rect } from '../../engine/geometry.ts';
 
 /** Smallest and largest accepted size of a drawing, relative to the example. */
 const SIZE_RANGE = [0.42, 2.2] as const;
-/** Largest accepted distance between drawing and example: `px`, plus `part` of their size. */
+/** Largest distance between the centres of drawing and example: `px`, plus `part` of the larger one's size. */
 const MAX_OFFSET = { px: 50, part: 0.25 };
 /** A drawing can be stretched by up to this factor to match the example's proportions. */
 const MAX_STRETCH = 1.4;
@@ -12,17 +12,17 @@ const MAX_STRETCH = 1.4;
 const MAX_DIFFERENCE = 0.165;
 /** Tolerance in px for a trembling finger. */
 const TREMBLE = 2;
-/** A doodle may match a drawing better than the example does, by up to this much. */
+/** Largest amount by which a drawing may resemble a doodle more than the example. */
 const DOODLE_MARGIN = 0.04;
 /** A drawing is a doodle if its difference from one of `DOODLES` is less than this. */
 const MAX_DOODLE_DIFFERENCE = 0.08;
-/** A narrow bar (short side / long side below this) can't be a doodle. */
+/** A drawing is a bar if its short side / long side is less than this. */
 const BAR = 0.3;
 /** Makes close lines count as different if they run in different directions. */
 const DIRECTION_PENALTY = 0.12;
 /** Limits how much a single stray point adds to the difference. */
 const MAX_DISTANCE = 0.25;
-/** Limits how much a point inside a shape's outline adds to the difference. */
+/** Players may colour in a shape. Points inside its outline add at most this to the difference. */
 const MAX_INNER_DISTANCE = 0.065;
 
 interface Frame {

@@ -5,10 +5,10 @@ import { nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { ConfirmLevel } from '../forms/options.ts';
 
-/** The player can answer again while the wrong mark is still shown. */
 export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 
+  /** Shows the wrong mark without blocking further answers. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on, after: () => this.init() });
   }

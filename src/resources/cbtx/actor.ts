@@ -2,7 +2,7 @@ import { Actor } from '../../cbtx/game/Actor.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Spot } from '../kit.ts';
 
-/** The girl. `Actor` shows her picture in the node `dragon`. */
+/** `Actor` adds the main character, a girl, to the node `dragon`. */
 export const actorAt = (name: string, at: Spot, scale = 1): NodeData => ({
   name,
   at,

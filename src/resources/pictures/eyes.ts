@@ -1,6 +1,6 @@
 // Eyes that replace those in animal pictures, to show the animals' moods.
 
-/** Eye in a picture of 32 x 32. `size` is half its height, multiplied by `fright` when startled. */
+/** Eye in a picture of 32 x 32. `size`: half the eye's height. `fright`: scale when startled. */
 export type Eye = readonly [x: number, y: number, size: number, fright?: number];
 
 /** The eyes in each picture, and the fur colour around them. */

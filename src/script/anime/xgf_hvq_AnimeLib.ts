@@ -57,7 +57,7 @@ export const fadeInNode = (node: Node, seconds: number): void => {
   node.run(fadeIn(seconds));
 };
 
-/** Final position of each stamped node, in case its animation was interrupted. */
+/** Final positions of stamped nodes, because `position` changes during the animation. */
 const stampPositions = new WeakMap<Node, Point>();
 
 /** Shows a node like a stamp that is pressed on paper, then calls `landed`. */

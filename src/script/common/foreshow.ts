@@ -24,9 +24,9 @@ import {
   upgradeTipsWord,
 } from './words.ts';
 
+/** Despite the name, false when an earlier level is replayed. */
 const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
-/** Returns a line for the success panel: a milestone or a proverb. */
 export function getLvForeshow(): string {
   if (state.isAuditing === 1 || !getIsReplay()) return pickRandom(replayWord);
   for (const [level, kind] of state.LvTipAllMap) {
@@ -57,7 +57,7 @@ function upcomingLine(level: DisplayLevel, kind: LvTipKind, left: number): strin
   }
 }
 
-/** Announces a hard level, by its number or how many levels come before it. */
+/** Some lines give the hard level's number, others how many levels remain until then. */
 function warn(level: DisplayLevel, left: number): string {
   const line = pickRandom(lvDifficultyWord);
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));

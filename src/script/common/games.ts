@@ -72,7 +72,7 @@ function openMiniGame(scene: string, done?: () => void): void {
   state.previousSceneIndex = HOME_ROUTE;
   scenes.load(scene, (error) => {
     if (!error) done?.();
-    // Leave the current screen, because its buttons are already disabled.
+    // Loading failed. Leave this screen, because its buttons are already disabled.
     else scenes.load('cogito_start', notifyLoadFailure);
   });
 }

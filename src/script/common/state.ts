@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** If `isShieldIP` is 0, "ip" turns these settings on and all others off. */
+/** If `isShieldIP` is 0, the value "ip" turns these settings on and all others off. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

@@ -1,6 +1,6 @@
 import { randomInt } from '../common/device.ts';
 
-/** Indices of the abilities, clockwise from the top of the chart. */
+/** Order of the `ABILITIES` on the IQ chart, clockwise from the top. */
 export const CHART_ORDER = [0, 6, 7, 2, 3, 1, 4, 5];
 
 /** Names of the abilities that the IQ test rates. */

@@ -17,7 +17,7 @@ enum DialState {
   AIMING,
 }
 
-/** The wheel stops at `angle`, in degrees. */
+/** Numbers of keys to win, and the angles in degrees where the wheel stops. */
 const PRIZES = [
   { keys: 0, angle: 0 }, // `aim` picks the angle of an empty sector.
   { keys: 3, angle: 240 },

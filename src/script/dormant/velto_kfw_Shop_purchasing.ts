@@ -36,7 +36,7 @@ const PRODUCTS = [
   ['8key', 'store_btnclick_key_six_yuan'],
   ['60key', 'store_btnclick_key_thirty_yuan'],
 ];
-/** Code of video ads that the native app plays for the shop. */
+/** Value of `state.isShopLookVideo` for video ads that the shop requested. */
 const NATIVE_VIDEO_CODE = 6;
 const VIDEOS = 5;
 const VIDEO_TASK = 4;
@@ -130,10 +130,10 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
     this.after(1, () => fadeInNode(close, 0.2));
   }
 
-  /** Shows the gift page. If `code` is 7, 8 or 10, closing the page also closes the shop. */
   onShowNode2(_event?: TouchEvent | null, code = ''): void {
     iOSCustomTrackerWithName('page_count_time_gift_page');
     if (['7', '8', '10'].includes(String(code))) {
+      // Closing the gift page will also close the shop.
       this.only6 = false;
       this.only7 = String(code) !== '10';
     } else {

@@ -39,7 +39,7 @@ import {
 } from './tasks.ts';
 
 const DAY_KEYS = [1, 1, 1, 2, 2, 2, 3];
-/** Code of video ads that the native app plays for this panel. */
+/** Value of `state.isShopLookVideo` for video ads that this panel requested. */
 const NATIVE_VIDEO_CODE = 164;
 const FRIENDS = 1;
 const GROUPS = 2;
@@ -164,7 +164,7 @@ export class velto_kfw_Task extends PanelBase implements VideoListener {
     saveDailyTaskInfo();
   }
 
-  /** Sets the next goal, which the player may have reached already. */
+  /** Sets the next level that the player must reach for a reward. */
   private checkLevels(): void {
     const { count, target } = LEVELS;
     LEVELS.targetIndex = Math.min(count, target.length - 1);
@@ -319,7 +319,7 @@ export class velto_kfw_Task extends PanelBase implements VideoListener {
     else this.saveAndRefresh();
   }
 
-  // --- the video
+  // --- the task of watching a video ad
 
   private watchVideo(): void {
     if (this.busy.has(VIDEO)) return;

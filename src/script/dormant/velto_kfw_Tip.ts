@@ -24,7 +24,7 @@ const OTHER_ANSWERS: Record<number, string> = {
   755: '“醋”擦掉半边，加上“水”就是“酒”。\n拖到“精”上，给她擦擦。',
 };
 
-/** Shows the answer for a key or after a video ad. */
+/** Panel with the answer to the current level. */
 export class velto_kfw_Tip extends PanelBase {
   titleNode = nodes('tipTitle');
   keyMinusNode = node();

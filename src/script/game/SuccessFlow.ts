@@ -77,7 +77,7 @@ export class SuccessFlow extends LevelController {
   boxing = clip('velto_kfw_boxing');
   lastCheckShowLevelStampTime = 0;
   private duePanels: DuePanels | null = null;
-  /** Time in ms when the level ended, or null if no panel is waiting to open. */
+  /** Time in ms when the level ended. Null once the next panel opens. */
   private endedAt: number | null = null;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;

@@ -53,7 +53,7 @@ function video(done?: (watched: boolean) => void): void {
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
     if (!done || !level || (level.isValid && play.successState === SuccessState.PLAYING)) return;
     callback = undefined;
-    // Mark the video as ended, so that a restarted level doesn't give a second reward.
+    // 1 means that no level waits for the video any more.
     state.isShopLookVideo = 1;
     payWithMessage(new Prize(1));
   });

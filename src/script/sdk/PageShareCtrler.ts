@@ -15,6 +15,5 @@ class PageShareCtrler implements IShareCtrler {
   }
 }
 
-/** Returns undefined if the browser can't share. */
 export const pageShare = (): IShareCtrler | undefined =>
   typeof globalThis.navigator?.share === 'function' ? new PageShareCtrler() : undefined;

@@ -30,13 +30,13 @@ export class PlatformRequest<A extends unknown[]> {
     this.finish(...this.failure);
   }
 
-  /** Begins a request even if it has already timed out. */
+  /** If an ad starts after the timeout, its result still counts. */
   beginLate(): void {
     if (!this.hasBegun) this.isOpen = true;
     this.begin();
   }
 
-  /** Stops the timeout. Returns false if the request has already begun or ended. */
+  /** Stops the timeout. Call this when the ad or share dialog opens. */
   begin(): boolean {
     const isAwaited = this.isOpen && !this.hasBegun;
     this.hasBegun = true;

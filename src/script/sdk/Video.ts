@@ -74,7 +74,6 @@ export class Video extends PlatformRequest<Parameters<VideoResult>> {
     return isAwaited;
   }
 
-  /** Pauses the music, unless the video has already ended. */
   onVisible(): void {
     if (this.isOpen) pauseMusic();
   }

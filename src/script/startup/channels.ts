@@ -30,8 +30,8 @@ type Controllers = (setup: ChannelSetup) => SdkMgrConfig;
 interface Channel extends Partial<Omit<ChannelSetup, 'units'>> {
   /** Ad types besides videos and banners. */
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
-  /** Creates the controllers. If given, `importControllers` loads this function. */
   controllers?: Controllers;
+  /** Loads `controllers` when the game starts. */
   importControllers?(): Promise<{ controllers: Controllers }>;
 }
 

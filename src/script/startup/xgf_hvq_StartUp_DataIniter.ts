@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Sample values for type checks. Default values such as `[]` don't show the full type. */
+/** Examples of valid saved values. Defaults such as `[]` don't show what is valid. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

@@ -24,7 +24,7 @@ export enum guideType {
 export const Common = {
   StartFullAd: 5,
   SpaceFullAd: 5,
-  /** Up to this level, the player can move only the pin of the next guide step. */
+  /** Up to this level, the player must follow a tutorial. */
   ForceLevel: 4,
 };
 

@@ -22,7 +22,6 @@ export interface PinData {
 export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** Each pipe is a list of positions, jar names and room names. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }

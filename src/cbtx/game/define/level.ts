@@ -84,7 +84,6 @@ function edgesOf({ boxes, pipes }: Plan): Rect {
   return new Rect(-wide, -reach(1, -1), wide, reach(1, 1) + SNOW_HEIGHT);
 }
 
-/** Creates a level from a board and the level's own data. */
 export function level<Jar extends string, Room extends string, Pin extends string>(
   layout: Board<Jar, Room, Pin>,
   content: LevelData<NoInfer<Jar>, NoInfer<Room>, NoInfer<Pin>>,

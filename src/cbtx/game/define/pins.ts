@@ -27,7 +27,6 @@ const DIRECTIONS: Record<Direction, { angle: number; x: number; y: number; back:
   down: { angle: 270, x: 0, y: -1, back: 'up' },
 };
 
-/** Returns the position of a pin's head, and the pin's length, angle and slots. */
 function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[direction].back : direction];
   const towardsHead = (from: Spot, by: number): Spot => [from[0] + x * by, from[1] + y * by];
@@ -48,7 +47,7 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/** Repeats a pin's guide step for each pipe that it blocks. Opening a pipe completes one step. */
+/** Opening a pipe completes a guide step. A pin that blocks two pipes needs two steps. */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

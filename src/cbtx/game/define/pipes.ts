@@ -159,7 +159,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
     point(name, at, {
       pType: kind,
       isMove: true,
-      // Gas flows up. It follows `prev` in pipes where `next` leads down.
+      // `isPrev` makes gas flow up in pipes where liquids flow down.
       isPrev: kind === pType.毒 && side(at) < 0,
       lasTarget: part(PathPoint, places.get(at.join()) as string),
     }),

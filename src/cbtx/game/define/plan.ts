@@ -22,7 +22,7 @@ export interface LevelData<Jar extends string = string, Room extends string = st
   rooms: Record<Room, RoomContent>;
   /** Pins of the board that don't exist in this level. */
   without?: Pin[];
-  /** The solution: pins to pull, pins to push ("a in") and rooms whose fire must be lit. */
+  /** Steps of the solution: pull a pin, push a pin in or light a room's fire. */
   guide: (Pin | `${Pin} in` | Room)[];
 }
 

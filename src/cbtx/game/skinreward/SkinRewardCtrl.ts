@@ -5,7 +5,7 @@ import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 import type { SkarnGame } from '../SkarnGame.ts';
 import { SkinCtrl } from '../skin/SkinCtrl.ts';
 
-/** Offers a skin after some levels, or shows the result if the player owns all skins. */
+/** Offers the player a new skin or, if none is left, opens the result screen. */
 export class SkinRewardCtrl extends Ctrl {
   override registerEventListener(): void {
     bus.on(UIDefine.SkinReward, this.onOpen, this);

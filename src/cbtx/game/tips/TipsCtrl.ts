@@ -11,7 +11,7 @@ export interface PopupOptions {
   ok?: () => boolean;
   ok1?: () => boolean;
   close?: () => void;
-  /** Called when the video ad for the solution has been watched. */
+  /** Called when the player has watched the popup's video ad. */
   videoOK?: () => void;
 }
 

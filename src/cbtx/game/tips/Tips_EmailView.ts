@@ -4,7 +4,7 @@ import { View } from '../../core/mvcs/View.ts';
 import { askVideo, report } from '../../utils/report.ts';
 import type { PopupOptions } from './TipsCtrl.ts';
 
-/** Popup that offers the solution for a video ad. */
+/** Popup that offers to show the level's solution after a video ad. */
 export class Tips_EmailView extends View {
   private tip: PopupOptions = {};
 

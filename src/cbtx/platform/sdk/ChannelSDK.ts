@@ -54,7 +54,6 @@ export class ChannelSDK extends BaseSDK {
   constructor(private readonly shares: () => ShareInfo[]) {
     super();
     this.registerOnShowEvent('video', () => Video.allowNewRequest());
-    // This game and the main game share one game box (an ad for other games).
     fw.sdk.adCtrler?.setUnit?.(cst.GameboxADType.NORMAL, AppConfig.getAppConfig.adConfig.boxAd);
     globalThis.onBtnPrivacy = () => atFrameEnd(() => bus.emit('BtnPrivacyClick'));
   }

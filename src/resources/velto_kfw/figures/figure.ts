@@ -6,7 +6,7 @@ import { thing } from '../../kit.ts';
 /** An item near the head; `at` is relative to the lower end of the head. */
 type FigureItem = readonly [name: string, at: readonly [number, number], size: number, motion: Keyframes];
 
-/** The player's figure for a title: an animated head, `size` px high, with items around it. */
+/** The player with the rank `title`: an animated head and items around it. */
 export function figure(
   title: number,
   size: number,

@@ -166,7 +166,7 @@ export class dataSyncCtrler {
     const lastPlayer = storage.get(PLAYER_KEY);
     const isOtherPlayer = lastPlayer !== null && lastPlayer !== String(this.player.uuid);
     const isAhead = countCleared(this.storagObjact) > countCleared(cloudValues);
-    // If the local change times are another player's, use those of the cloud save.
+    // The change times saved on this device belong to another player.
     if (isOtherPlayer) this.set(TIMES_KEY, timesOf(cloudValues[TIMES_KEY]));
     const [times, theirTimes] = [timesOf(this.get(TIMES_KEY)), timesOf(cloudValues[TIMES_KEY])];
     let hasMore = false;

@@ -48,7 +48,7 @@ export class qttCoinCtrler {
     return ROWS;
   }
 
-  /** Requests the current reward, and shows it in a panel once it is granted. */
+  /** Requests the coins for a level or a coin box, depending on `getType`. */
   updateQttCoinData(): number {
     const isBox = this.getType === cst.QttCoinGetType.COIN;
     const coins = isBox ? this.openBox() : (lastReachedRow(ROWS, this.getCompletedLevel())?.coin ?? 0);

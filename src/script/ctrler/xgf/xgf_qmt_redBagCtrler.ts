@@ -86,7 +86,7 @@ export class redBagCtrler {
     cashMoney.value = Math.round((cashMoney.value + won) * 100) / 100;
   }
 
-  /** Adds the current reward to the player's money. Returns the reward. */
+  /** Adds the money for a level or a coin box, depending on `showType`. */
   updateRedbagData(): number {
     const isBox = this.showType === cst.RedbagShowType.COIN;
     const money = isBox ? this.openBox() : (lastReachedRow(this.rows, this.getCompletedLevel())?.money ?? 0);

@@ -71,7 +71,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // The main game uses `this.steps`. Leaving its scene cancels the reward.
+    // Don't check the scene for the rescue mini-game, which passes its own `steps`.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);

@@ -5,7 +5,7 @@ declare global {
   var iOSSendMsg: ((text: string) => string) | undefined;
 }
 
-/** Messages that native apps may send as events. Other events could end a level. */
+/** Only these messages from native apps may trigger events in the game. */
 const EVENTS = ['unityAds1', 'unityAds0', 'share1', 'share0', 'playAds', 'playAdsEnd'];
 
 function emitMessage(text: string): string {

@@ -49,12 +49,12 @@ export class WxBannerProxy {
     callSafely(() => this._banner?.show());
   }
 
-  /** Moves the banner to `top`. Any change of width makes the platform report the size. */
   reuse({ top }: Pick<RuntimeStyle, 'top'>, resized?: Resized): void {
     this._onBannerResize = resized;
     if (!this._banner) return;
     const { style } = this._banner;
     style.top = top;
+    // Changing the width makes the platform report the banner's size.
     style.width += random() > 0.5 ? random() : -random();
     this.show();
   }

@@ -24,7 +24,7 @@ interface RowData {
   picture: (shadow?: string) => Look;
 }
 
-/** Row for one player title or school. Shows whether the player has reached it. */
+/** A row in the list of titles or schools that the player can unlock. */
 export abstract class GrowthRow extends Component {
   bg = part(Sprite);
   identifierImg = part(Sprite);

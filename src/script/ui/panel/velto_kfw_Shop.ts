@@ -13,7 +13,7 @@ import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Code of video ads that the native app plays for the shop. */
+/** Value of `state.isShopLookVideo` for video ads that the shop requested. */
 const NATIVE_VIDEO_CODE = 6;
 const SHARES_A_DAY = 2;
 

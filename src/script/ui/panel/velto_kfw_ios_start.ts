@@ -11,7 +11,7 @@ const GOOD = 4;
 export class velto_kfw_ios_start extends PanelBase {
   stars = nodes('star');
   sendBtn = node();
-  /** True if a level opened the panel and listens for the event "star". */
+  /** True if the level that listens for the event "star" opened this panel. */
   is43 = false;
   private given = 0;
 

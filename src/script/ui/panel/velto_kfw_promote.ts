@@ -10,7 +10,7 @@ import { VideoGainPanel } from './GainPanel.ts';
 import { level } from './level-help.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
-/** Shows a new player title, or one that was tapped in the list of titles. */
+/** Shows the player's newest title, or one that was tapped in the list. */
 export class velto_kfw_promote extends VideoGainPanel {
   gradeLabel = part(Label);
   growthLineImg = part(velto_kfw_growthLineImg);
@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // The node is inactive if only this panel closes, not the whole scene.
+    // If the whole scene closes, `node.active` is still true here.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

@@ -173,7 +173,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     QQPlayLookVideo(type, ended, () => (this.singleClaimDay ? this.paySecondHalf() : giveKeyUnlessNew(this.claim(2))));
   }
 
-  /** Doubles the reward of a day that the player claimed while the video ad was running. */
+  /** The player has already claimed the single reward. The video ad doubles it. */
   private paySecondHalf(): void {
     payWithMessage(new Prize(rewardInfo[this.singleClaimDay - 1]));
     this.singleClaimDay = 0;

@@ -67,7 +67,7 @@ export const videoCheckbox = (type: ComponentClass<VideoGainPanel>, y: number): 
   ],
 });
 
-/** A gain panel with a button to the start page. */
+/** A gain panel that can be opened again, because closing only hides it. */
 export const keptGainPanel = (
   name: string,
   type: ComponentClass<ReusableGainPanel>,

@@ -9,7 +9,7 @@ import * as kit from '../../../kit.ts';
 
 export const ground = (fill: string): Look => ({ draw: 'box', fill, radius: 20, line: 4 });
 
-/** A row in the list of player titles or schools. A short line leads to the next row. */
+/** A row in the list of player titles or of schools. */
 export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?: ClickData): NodeData => ({
   name,
   size: [590, 118],
@@ -21,6 +21,7 @@ export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?:
     }),
   ],
   children: [
+    // Connects this row to the next.
     kit.thing(
       'pic_wx',
       [-224, -70],

@@ -25,7 +25,7 @@ const way = (name: string, text: string, look: Parameters<typeof kit.button>[4])
 
 const title = (name: string, text: string, fill: string) => kit.ribbon(name, [0, 402], text, 360, fill);
 
-/** Part of the game scene; the hint button opens it. */
+/** Panel with the current level's hint and answer. */
 export default prefab({
   name: 'tipUINode',
   size: [750, 1334],

@@ -64,11 +64,11 @@ const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y -
 
 const isBackground = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BACKGROUND_EDGE);
 
-/** Removes the scenery. Keeps its ground if the picture has no other background. */
 function withoutScenery(things: NodeData[]): NodeData[] {
   const own = things.filter(({ name }) => name !== 'scenery');
   if (own.some(isBackground)) return own;
   const parts = things.filter((one) => !own.includes(one)).flatMap(({ children = [] }) => children);
+  // Keep the scenery's ground: the parts that extend far down, but not up.
   return [...parts.filter((one) => ends(one)[0] < -BACKGROUND_EDGE && ends(one)[1] < BACKGROUND_EDGE), ...own];
 }
 

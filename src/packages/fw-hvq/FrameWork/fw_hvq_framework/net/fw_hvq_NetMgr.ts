@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** Creates a context only if `async` is set: a context turns off retries. */
+/** This context prevents retries, so it's only created if `async` is set. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

@@ -21,7 +21,7 @@ function hasStructureOf(value: unknown, sample: unknown): boolean {
   );
 }
 
-/** Tries to convert a value to the structure of `sample`. */
+/** Returns the usable part of a damaged value. */
 function repair(value: unknown, sample: unknown): unknown {
   if (typeof sample === 'number' && value) return Math.floor(Number(value));
   if (!Array.isArray(value)) return undefined;
@@ -53,7 +53,6 @@ export class LocalStorageObject<T> {
   update(): void {
     this.store.set(this.key, this.value);
   }
-  /** Restores the default value, which the cloud save may overwrite if `at` is 0. */
   reset(at?: number): void {
     this.store.set(this.key, this.createDefault(), at);
   }
