@@ -89,13 +89,13 @@ writeFileSync(
   'src/engine/look/extents.ts',
   `// Made by tools/extents.ts.
 
-/** Left, top, right and bottom edge of what most pictures draw, in 32nds of the picture's size. */
+/** Edges of the visible part of most pictures: left, top, right, bottom, in 32nds of the picture's size. */
 export const USUAL = [${USUAL.join(', ')}];
 /** The drawn area of a picture is divided into this many rows and columns, to record which cells are empty. */
 export const CELLS = ${CELLS};
 /**
- * Pictures with other edges than USUAL, or with empty cells. After its name, each has four edges (one base-36 digit each)
- * and a bit mask of its empty cells (base 36).
+ * Each line: name, four edges (one base-36 digit each), bit mask of the empty cells (base 36), if any. Pictures with
+ * USUAL edges and no empty cells are left out.
  */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );

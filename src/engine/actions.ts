@@ -101,7 +101,7 @@ class Tween implements ActionInstance {
   }
 }
 
-/** `from` reads the node's start values. Its result is called with the progress (0 to 1). */
+/** `from` returns a function that updates the node for a given progress (0 to 1). */
 const tween = (seconds: number, from: (node: Node) => (part: number) => void): Action => ({
   seconds,
   begin: (node) => new Tween(seconds, from(node)),

@@ -213,7 +213,7 @@ function notifyContacts(): void {
 }
 
 export const physics = {
-  /** Runs the simulation until each owner has called the returned function. */
+  /** The simulation runs while it has owners. Returns a function that removes `owner`. */
   run(owner: object): () => void {
     owners.add(owner);
     return () => owners.delete(owner);

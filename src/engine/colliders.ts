@@ -84,7 +84,7 @@ const overlapping = new Map<Collider, Set<Collider>>();
 const watchers = new Set<object>();
 
 export const overlaps = {
-  /** Checks overlaps in each frame until each owner has called the returned function. */
+  /** Overlaps are checked while there are watchers. Returns a function that removes `owner`. */
   watch(owner: object): () => void {
     watchers.add(owner);
     return () => watchers.delete(owner);

@@ -1,4 +1,4 @@
-// biome-ignore lint/suspicious/noExplicitAny: what an event carries is known to its name alone
+// biome-ignore lint/suspicious/noExplicitAny: the argument types depend on the event
 export type Listener = (...args: any[]) => void;
 
 interface Entry {

@@ -18,7 +18,6 @@ interface Stamp extends Point {
   width: number;
   height: number;
   radius: number;
-  /** Erases the rectangle instead of painting it. */
   erase: boolean;
 }
 

@@ -19,7 +19,7 @@ function fetchOnce(address: string): Promise<void> {
   return coming;
 }
 
-/** Replaces the bundler's preload function. */
+/** Downloads a module's files, then imports the module. The bundler inserts the calls. */
 export async function importWhole<T>(load: () => Promise<T>, names: string[] = [], from = ''): Promise<T> {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
   const asked = new Set(Array.from(links, ({ href }) => href));

@@ -37,7 +37,7 @@ export interface NodeData {
   look?: Look;
   text?: TextLook;
   click?: ClickData | ClickData[];
-  /** Keeps touches from the nodes behind this one. */
+  /** Nodes behind this one get no touches. */
   blocksInput?: boolean;
   parts?: ComponentData[];
   children?: NodeData[];

@@ -115,7 +115,7 @@ function layerFills({ look, at: [x, y] = [0, 0], size, rotation = 0, flip, opaci
   return fills(look, size, { x: flip ? -side : side, y: dx * sin + dy * cos });
 }
 
-/** Returns the bounding box of a rotated picture. Ignores the corners, which are usually empty. */
+/** Returns the bounding box of a rotated picture. Assumes an ellipse, because corners are usually empty. */
 function turnedRect({ middle, width, height }: Rect, to: (point: Point) => Point): Rect {
   const [at, side, top] = [
     middle,

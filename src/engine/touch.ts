@@ -65,7 +65,7 @@ interface ActiveTouch {
   moved: boolean;
   /** True if the phone was rotated since the last event, so `at` is outdated. */
   turned: boolean;
-  /** A touch that narrowly misses `target` is pending until a second finger touches the same node. */
+  /** True while `target` gets no events because a second finger is missing. */
   isPending: boolean;
   target: Node | null;
   /** Nodes that get the touch in addition to the target. */
@@ -247,7 +247,7 @@ function event(kind: TouchKind, finger: ActiveTouch, target: Node, from: Point):
 /** Sends the event to the target and its ancestors, until one of them stops the event. */
 function bubble(kind: TouchKind, finger: ActiveTouch & { target: Node }, from: Point, until?: Node): void {
   const sent = event(kind, finger, finger.target, from);
-  // Find the hit nodes before a handler can move them.
+  // Check which nodes are under the finger before handlers can move them.
   const path: { node: Node; over: boolean }[] = [];
   for (let node: Node | null = finger.target; node && node !== until; node = node.parent) {
     path.push({ node, over: kind === 'touch-end' && (node === finger.target || endsOn(finger, node)) });

@@ -15,7 +15,7 @@ interface Gate {
 interface Stream extends Gate {
   /** Px from the opening to the stream's front. */
   head: number;
-  /** Px from the opening to the stream's rear end. */
+  /** Px that the stream's rear end has moved away from the gate. */
   tail: number;
 }
 

@@ -311,7 +311,7 @@ export class gameScene extends Component {
     this.setPass(this.position);
   }
 
-  /** Returns to the brain-teasers if the player came from there, else to the home page. */
+  /** Returns to the main game if the player came from there, else to the home page. */
   goHome(): void {
     if (this.record) this.leave();
     else {

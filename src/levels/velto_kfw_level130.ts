@@ -33,7 +33,7 @@ export class velto_kfw_level130 extends SnailNumber {
 }
 
 const FOURTH = 292;
-/** X offset of the snail's path, in px. */
+/** X position of the group that contains the snail. */
 const LANE = -70;
 const PLACES = [-250, -138, 40, FOURTH];
 

@@ -84,7 +84,6 @@ export default level(
     kitchen(-186, { fill: '#d9a066' }),
     windowAt([-262, 318], 130, 150, '#ffdcb3'),
     peeper([305, -184], 'boy', 125, { mood: 'sad' }),
-    // The picture is shifted down, so that the dragged word lands on the lid.
     thing(
       'cooker',
       [-110, 22],

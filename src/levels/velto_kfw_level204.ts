@@ -43,7 +43,7 @@ export class velto_kfw_level204 extends OptionLevel {
 const SURFACE =
   'M27 40Q45 28 63 40T100 40T137 40T173 40L164 160H36ZM136 0H164V50Q164 60 157 60Q150 60 150 50V26Q150 20 145 20Q136 20 136 10Z';
 
-/** Half of a glass. Its right edge runs from x = `above` down to x = `below`. */
+/** Upper or lower part of a glass. The half-width is `above` at the top and `below` at the bottom. */
 function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
   const [rim, foot] = edge === 'top' ? [71, -75] : [75, -71];
   const sides = (inset: number) =>

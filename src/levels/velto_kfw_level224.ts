@@ -33,7 +33,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
   }
 
   protected override showWrongAnswer(): void {
-    // Without an argument, the wrong mark doesn't appear on the OK button.
+    // Shows the cross in the middle of the screen, not on the OK button.
     super.showWrongAnswer();
   }
 

@@ -47,8 +47,8 @@ export class velto_kfw_level308 extends AutoLevel {
     if (!this.isEnd) super.onOkBtn();
   }
 
-  /** The OK button is inactive if the player has dragged it away. */
   protected override right(): void {
+    // The player may have dragged the OK button away, which hides it.
     if (this.okBtnNode.active)
       this.okBtnNode.run(
         sequence(

@@ -133,7 +133,7 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     hidden(thing('eggOpen', [0, -30], HATCHED, 280, { z: 1 })),
-    // When the hatched chick hops, the name `counter` keeps the brick still.
+    // Items in a group named `counter` don't hop when the level is solved.
     group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150), sinceSolved(...pinchingHand([240, 128]))]),
   ],
   { checkMark: { by: 'eggOpen', at: [25, -210] } },

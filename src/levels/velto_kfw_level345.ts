@@ -53,7 +53,6 @@ export default level(
   },
   [
     sky(),
-    // Toys around the house, which lies on its side like a toy.
     {
       ...untilSolved(
         flat('#f3dcb4'),

@@ -41,7 +41,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // Removes the monster's speech bubble, because the hero takes the monster's place.
       this.removeSpeech();
-      // The node `boss` now shows the large hero, in front of the hill.
+      // Hero and monster swap nodes: `boss` now shows the hero, `hero` the monster.
       this.boss.zIndex = 1;
       this.setLook(this.boss, gladWhenSolved(upturned(GIANT.look, 320 * 1.3, -30)));
       this.hero.height += 2 * SMALL_BOSS_DROP;

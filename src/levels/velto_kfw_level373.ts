@@ -11,7 +11,7 @@ export class velto_kfw_level373 extends FindLevel {
 
 const COLORS = ['#ff8585', '#ffc53d', '#62d3a4', '#62bdf7', '#ae92ee'];
 
-/** Returns triangles around a gap in the shape of a star. */
+/** Returns triangles around a star-shaped gap. */
 function gap(points: number): Shape {
   const at = (i: number, r: number): [number, number] => {
     const turn = Math.PI / 2 + (i * Math.PI) / points;

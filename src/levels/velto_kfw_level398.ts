@@ -55,6 +55,6 @@ export default findLevel(
   ],
   'singer6',
   [160, 160],
-  // No winner, because a smile would replace the singer's round mouth.
+  // `winner: null` keeps the singer's round mouth. A winner would smile.
   { checkMark: [165, -137, 100], winner: null },
 );

@@ -56,7 +56,7 @@ export class velto_kfw_level43 extends OptionLevel {
     super.onBtn(event, data);
   }
 
-  /** Wrong marks appear on the sheet, not on the option. */
+  /** Shows the cross near the bottom of the sheet, not on the tapped option. */
   protected override wrongMarkPosition(): MarkPosition {
     return { at: { x: 0, y: -303 } };
   }

@@ -122,7 +122,6 @@ export class velto_kfw_level447 extends AutoLevel {
     this.playRightAction();
   }
   override init(): void {
-    // Stop the snail, which may have moved since the wrong answer.
     this.walk?.stop();
     this.isRuning = false;
     this.walkNum = 0;

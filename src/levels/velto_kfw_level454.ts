@@ -11,7 +11,7 @@ const shifted = (look: Look, x: number, y: number): Look => ({
   draw: 'layers',
   layers: [{ look, size: [180, 210], at: [x, y] }],
 });
-/** The goalkeeper catching the ball, shifted so that his head stays visible. */
+/** Pictures of the goalkeeper, shifted so that the ball doesn't cover his head. */
 const CATCHES = [
   shifted(
     man([

@@ -22,7 +22,7 @@ export class velto_kfw_level465 extends FrogLevel {
 
   protected override right(): void {
     super.right();
-    // The player may have enlarged the power bar to 1.8, covering the question.
+    // Shrink the power bar, which covers the question at its largest size.
     this.energy.run(scaleTo(0.3, 1.3));
   }
 

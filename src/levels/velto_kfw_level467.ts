@@ -52,7 +52,7 @@ export class velto_kfw_level467 extends AutoLevel {
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
     this.MaskNode.height = (900 * screen.height) / DESIGN.height;
-    // Keep this order: on release, the scale must be reset before the bird is mirrored.
+    // Both functions set the bird's scale on release. `setUpTouch` must do so last.
     swellWith(this.bird, [this.bird], () => !this.isEnd);
     this.setUpTouch(this.bird);
   }

@@ -20,7 +20,7 @@ export class velto_kfw_level495 extends AutoLevel {
   trabecula = node('beam');
   wallArray = nodes('wall');
   moveArry = nodes('move');
-  /** True while an arrow or the beam is held. */
+  /** True while the player holds an arrow button or the wooden beam. */
   isHold = false;
   /** Left arrow, right arrow and beam: 1 while held, otherwise 0. */
   holdArr = [0, 0, 0];

@@ -153,7 +153,7 @@ export default level(
       ],
     }),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
-    // Areas of the nostrils, shifted left because the fingertip is off-centre.
+    // Positions of the finger picture's centre when the fingertip is in a nostril.
     { name: 'item2', at: [-71, 0], size: [60, 110] },
     { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },

@@ -22,7 +22,7 @@ export class velto_kfw_level50 extends OptionLevel {
     onUpturn(
       this.bat,
       () => {
-        // `bough` is the part of the branch that doesn't turn with the bat.
+        // Hide the part of the branch that doesn't turn with the bat.
         this.bough.active = false;
         this.solve();
       },

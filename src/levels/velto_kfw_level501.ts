@@ -9,7 +9,7 @@ export class velto_kfw_level501 extends AutoLevel {
   answer = 0;
 }
 
-/** Corners of a polygon that looks like a circle. */
+/** Corners of a polygon that the player should mistake for a circle. */
 const circlePoints = (r: number): [number, number][] =>
   Array.from({ length: 14 }, (_, i) => [Math.cos((i * Math.PI) / 7) * r, Math.sin((i * Math.PI) / 7) * r]);
 

@@ -14,7 +14,7 @@ export class velto_kfw_level544 extends FindLevel {
   isRuning = false;
   isJump = false;
 
-  /** The riddle is how to skip a cliff, so the game's skip button solves it. */
+  /** The answer is to tap the word `skip`. The game's skip button also solves the level. */
   override onEnable(): void {
     super.onEnable();
     host.skip = () => this.solve();

@@ -42,7 +42,7 @@ export class velto_kfw_level550 extends AutoLevel {
   }
 }
 
-/** Water drops (x, y, size) for a phone that is turned on its side. */
+/** Water drops (x, y, size), drawn sideways for a phone held on its side. */
 const drops = [
   [-80, 44, 40],
   [-62, -2, 34],

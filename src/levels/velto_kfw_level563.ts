@@ -25,7 +25,7 @@ export class velto_kfw_level563 extends DropLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     const [rice, cooker] = [this.index('rice'), this.index('cooker')];
-    // `hits` can be empty even if the rice touches the cooker.
+    // `hits` ignores small overlaps, but the rice only has to touch the cooker.
     if (hits.length || (i === rice && this.touches(rice, cooker))) this.accept(item);
     else if (tap) this.refuse(item);
     else {

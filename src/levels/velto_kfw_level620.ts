@@ -9,7 +9,7 @@ import { PiecesCount } from './sets/pieces.ts';
 /** The player has to count the rectangles. One is hidden under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
-  /** A piece dropped behind the number buttons stays visible, so it needn't return. */
+  /** Pieces are larger than the number buttons, so none can get lost behind them. */
   protected override readonly returnsFromKeys = false;
 
   protected placeOf(_piece: Node, i: number): Spot {

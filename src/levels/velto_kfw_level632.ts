@@ -33,7 +33,7 @@ export class velto_kfw_level632 extends DropLevel {
   }
 
   protected override right(): void {
-    // `dizzy` shows the zeros that the player removed.
+    // Show `dizzy`, the picture of the removed zeros, only if the player removed them.
     this.dizzy.active = !this.itemNamed('noughts').active;
     super.right();
   }

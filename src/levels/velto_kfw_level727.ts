@@ -35,7 +35,6 @@ export class velto_kfw_level727 extends DropLevel {
 
   protected override right(): void {
     const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
-    // Show the bald man in front of men who don't move.
     bringToFront(this.itemNamed('bald'));
     this.bagArray.forEach((item, i) => {
       const man = this.men[i - 1];

@@ -19,7 +19,7 @@ export class velto_kfw_level80 extends OptionLevel {
     );
   }
 
-  /** Turns the written word, because the player may have turned the phone instead. */
+  /** Turns the word upside down, even if the player only turned the phone. */
   override playRightAction(): void {
     super.playRightAction();
     this.btn.rotation %= 360;

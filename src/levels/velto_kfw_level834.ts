@@ -107,7 +107,7 @@ export class velto_kfw_level834 extends StepLevel {
     if (!this.busy) super.onBtn(event, data);
   }
 
-  /** Attacking is wrong: the monster hits back, and merged hearts come apart. */
+  /** Attacking is wrong: the monster hits back, and the level starts again. */
   onAttackBtn(): void {
     if (!this.open || this.busy) return;
     this.busy = true;

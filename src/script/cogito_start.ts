@@ -93,7 +93,7 @@ export class cogito_start extends Component {
 
   private checkFirstPlay(): void {
     const { firstTimeToPlay } = fw.lsd;
-    // This screen reopens once the progress from other devices has loaded.
+    // When the cloud save has loaded, this screen reopens and repeats this check.
     if (!firstTimeToPlay.value || fw.cls.dataSync.isCloudSavePending) return;
     firstTimeToPlay.value = false;
     if (fw.cls.lvIndex.clearLvCount) return;

@@ -87,7 +87,7 @@ class GrowthLine {
     return { title: growthLineRoomTitle[index], lv: index + 1 };
   }
 
-  /** Index of the newest school, even if the player hasn't moved in. */
+  /** Index of the latest school (`Room`) that the player has unlocked. */
   getCurGrowthLineRoomLv(): number {
     const current = getCurrentLv();
     return growthLineRoomLv.findLastIndex((level) => level < current);

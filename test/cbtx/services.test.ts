@@ -250,7 +250,7 @@ test('getCommon loads a picture from the atlas, or from its own file if it is no
 test('a node pool returns its existing nodes before it creates new ones', async () => {
   const { nodePool, Assets } = Manager;
   const { key } = NodePoolItemPath;
-  // `createPool` loads the prefab only the first time.
+  // The first call loads the prefab, the second uses the cache.
   for (const n of [1, 2]) {
     nodePool.createPool(eNodePoolType.key, key, n);
     await game.run();

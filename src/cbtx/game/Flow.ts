@@ -27,7 +27,7 @@ export class Flow {
   readonly movePointList: PathPoint[];
   /** True once the level is stuck, or lost because a monster survived. */
   isKaGuan = false;
-  /** Liquids whose front end has moved since the previous update. */
+  /** Liquid fronts that moved since the previous update. */
   private readonly moved = new Set<PathPoint>();
   private readonly pathList = new Set<string>();
   private readonly boxes: Box[];

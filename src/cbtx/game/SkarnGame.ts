@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // `showAnswer` restarts the level and counts that restart, so call `forget` afterwards.
+      // `showAnswer` restarts the level. `forget` then sets the number of restarts back to 0.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }

@@ -170,7 +170,7 @@ export class UIView extends View {
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
 
-  /** Returns the x closest to the pin's head at which the hand is fully visible. */
+  /** Returns the hand's x: as close to the pin's head as fits on the screen. */
   private nearestHandX(pin: Node): number {
     const { guideHand: hand } = this;
     const { x, y } = pin.getWorldPosition();

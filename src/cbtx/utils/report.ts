@@ -20,7 +20,7 @@ export const report = {
   gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),
 };
 
-/** If the player is in another scene by now, the text names this game. */
+/** Shows a text. If the player has left this game, the text starts with the game's name. */
 export function floatText(text: string): void {
   const isHere = scenes.current?.name === Scene.Main;
   bus.emit(UIDefine.Tips_FloatText, { text: isHere ? text : `${AppConfig.appName}：${text}` });

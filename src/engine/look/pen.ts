@@ -116,7 +116,7 @@ function scratchCanvas(which: 0 | 1, width: number, height: number): Context {
 function outline(ctx: Context, line: number, drawParts: (ctx: Context) => void): void {
   const place = ctx.getTransform();
   const scale = Math.hypot(place.a, place.b);
-  // A low resolution is enough, because the picture covers most of the silhouette.
+  // A low resolution is enough for an outline.
   const part = Math.min(1, 1 / scale);
   const [width, height] = [Math.ceil(ctx.canvas.width * part), Math.ceil(ctx.canvas.height * part)];
   const shade = scratchCanvas(0, width, height);
@@ -158,7 +158,7 @@ function paintFigure(ctx: Context, layers: readonly Layer[], w: number, h: numbe
     const some = layers.slice(from, end < 0 ? layers.length : end);
     from += some.length;
     const parts = some.filter((layer) => layerKind(layer) === 'part');
-    // Draw an outline, unless the parts are only decoration: plain shapes on an outlined layer.
+    // Plain shapes on top of an outlined layer are decoration and need no outline.
     if (parts.some(({ look }) => !onGround || standsOut(shapeOf(look)))) {
       const line = Math.max(...parts.map(({ look, size }) => outlineWidth(shapeOf(look), ...size)));
       outline(ctx, line, (cut) => sketchAll(cut, some, w, h));

@@ -13,7 +13,6 @@ const BURNT = 0x4a3a3a;
 /** Seconds that poison takes to flow from one room to the next. */
 export const SECONDS_PER_ROOM = 0.7;
 
-/** Base class of most sea levels. */
 export abstract class BasePass extends SeaLevel {
   /** True once the level is solved or lost. Later events are ignored. */
   isOver = false;

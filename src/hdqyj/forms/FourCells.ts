@@ -7,7 +7,6 @@ import { shark } from '../shark.ts';
 import { BasePass } from './BasePass.ts';
 import type { Report } from './SeaLevel.ts';
 
-/** Indices of the four cells. */
 export const [MERMAID_CELL, SHARK_CELL, STOPOVER, GOAL] = [0, 1, 2, 3];
 
 /** Levels with four cells. The mermaid swims to `STOPOVER`, then down to `GOAL`. */
@@ -65,7 +64,6 @@ export abstract class FourCells extends BasePass {
       if (!near) this.wait(0.6, () => js.shock(-1));
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[GOAL]];
-      // The shark swims through `goal` to `meet`. If it misses the mermaid, it turns back.
       app.scene(sequence(to(goal, near ? 0 : 0.4), to(meet, 0.6), to(goal, 0.6)), false, this.shark.node);
     }
     this.moveTo(GOAL, node, 1.1, () => this.arrive(1.3));

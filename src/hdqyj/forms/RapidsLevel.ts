@@ -19,7 +19,7 @@ export abstract class RapidsLevel extends BasePass {
   splash = part(CharacterAnimator, 'splash');
   /** `middle` is between the waterfalls. */
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
-  /** Where water splashes when the first or second waterfall is closed. */
+  /** Positions of the splash that appears when a waterfall closes. */
   protected abstract readonly splashAt: readonly [Point, Point];
 
   protected waitAtStart(): void {

@@ -22,7 +22,7 @@ export abstract class Rooms extends BasePass {
     return this.open.some((way) => way.includes(a) && way.includes(b));
   }
 
-  /** Swims only to the first room. `reached` gets the rest of the path. */
+  /** Moves the node by one room, then passes the remaining path to `reached`. */
   protected swim(node: Node, [next, ...rest]: number[], reached: (place: number, rest: number[]) => void): void {
     face(node, this._area[next].x);
     this.moveTo(next, node, SWIM_SECONDS, () => reached(next, rest));

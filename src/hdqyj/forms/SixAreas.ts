@@ -24,9 +24,11 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** Pins 1 and 2 open walls, pin 3 opens floors. True means open. */
+  /** True for each wall opened by pin 1. */
   protected pin1 = [false, false];
+  /** True for each wall opened by pin 2. */
   protected pin2 = [false, false];
+  /** True for each floor opened by pin 3. */
   protected pin3 = [false, false, false];
   /** Which floors were opened and closed again. */
   protected reclosed3 = [false, false, false];

@@ -23,7 +23,7 @@ const PATH_Y = 150;
 /** x of places on the mermaid's path. */
 const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** x of pin 3 at which the second and the first shark drop. */
+/** A shark drops when pin 3 reaches one of these x positions. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
 const PIT_Y = -388;
 

@@ -13,7 +13,7 @@ import { pageFun } from '../pageFun.ts';
 
 const SECOND_FALL_X = 211;
 
-/** The second waterfall carries the mermaid down to the food. Without it, she drinks poison. */
+/** The second waterfall must carry the mermaid down to the food. */
 export class pass_12 extends RapidsLevel {
   snack = node();
   protected override _area: RapidsLevel['_area'] = [

@@ -23,7 +23,7 @@ export class pass_13 extends SeaLevel {
   tank = part(pool);
   /** The food's basin, and the stone's basin. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
-  /** Water on the mermaid's path. If the dry stone falls in, it swells. */
+  /** Water on the mermaid's path. */
   puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];

@@ -106,7 +106,7 @@ export class pass_17 extends BasePass {
     if (on) this.open.add(pin);
     else this.open.delete(pin);
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
-    // If `isFreed`, sharks and mermaid move as if pin 1 had been pulled.
+    // Only `moveAll(1)` lets the mermaid swim up from `MIDDLE`.
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
 
@@ -119,7 +119,7 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Returns a shark's path, or null. Paths through `LEFT_TOP` are allowed only if `pin` is 1. */
+  /** `pin` is the pin just pulled. Only pin 1 lets sharks swim through `LEFT_TOP`. */
   private findSharkPath(den: number, to: number, pin: number): number[] | null {
     if (pin !== 1 && den === LEFT_LOW && to === TOP) return null;
     return this.findPath(den, to, pin === 1 && to !== LEFT_LOW);

@@ -226,7 +226,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Spreads the poison to all open rooms, unless room `into` is already poisoned. */
+  /** Pours poison into room `into` and all other open rooms. */
   private pour(into: number): void {
     const { poisonedRooms, pin2Passed, sliderGap } = this;
     if (poisonedRooms.has(into)) return;

@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // Pin 1 repeats this call whenever it moves. Ignore repeats unless the player drags.
+    // A released pin calls this repeatedly while it glides. Ignore the repeats.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;

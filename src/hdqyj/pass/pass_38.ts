@@ -82,7 +82,7 @@ export class pass_38 extends BasePass {
 
   private dropBait(): void {
     this.yuer.node.run(moveByY(0.5, -155));
-    // The bait distracts the shark, so one drag may now open pin 2 fully.
+    // The bait catches the shark, so opening pin 2 fully is safe now.
     this.farStage.needsOwnDrag = false;
   }
 

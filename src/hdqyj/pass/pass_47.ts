@@ -320,8 +320,8 @@ export default level(
     {
       name: 'glow',
       at: [350, 0],
-      // Large enough for any screen and camera position.
       size: [100, 60],
+      // Covers the screen at any camera position.
       scale: 50,
       opacity: 0,
       hidden: true,

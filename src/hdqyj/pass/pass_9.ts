@@ -18,13 +18,13 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** Pulling pin 2 moves the food at most `CARRIED` px. After `GONE` px, the food falls. */
+/** The food moves with pin 2, stops after `CARRIED` px and falls after `GONE` px. */
 const [CARRIED, GONE] = [30, 200];
 
 /** The water on pin 1 has to turn the lava on pin 2 to stone. */
 export class pass_9 extends SeaLevel {
   chukou = node();
-  /** Water on pin 1. Visible only while it runs out. */
+  /** Shows the water on pin 1 draining away. */
   tank = part(pool);
   duct = part(liquid);
   well = part(liquid);

@@ -275,7 +275,6 @@ export abstract class DropLevel extends AutoLevel {
 export abstract class MixLevel extends DropLevel {
   protected override readonly rule: DropRule = { drag: ALL, onto: ALL };
 
-  /** Leaves out targets that are just below the item but don't touch it. */
   protected override hits(i: number): number[] {
     return super.hits(i).filter((other) => this.touches(i, other));
   }

@@ -9,7 +9,7 @@ import { ConfirmLevel } from './options.ts';
 export abstract class ListedOrderLevel extends ConfirmLevel {
   /** Badges with the numbers 1, 2 and so on. */
   numNode = nodes('num');
-  /** Positions of the badges: nodes `pos1`, `pos2` and so on. */
+  /** Where each tapped item gets its number badge. */
   posNode = nodes('pos');
   btnIndexList: number[] = [];
   protected abstract readonly answer: readonly number[];

@@ -44,7 +44,7 @@ const DEFAULT_BODY: PersonOptions = {
   ],
 };
 
-/** Body for pictures that show the head and shoulders. */
+/** Body to add to a picture that shows only the head and shoulders. */
 const BUST_BODY: PersonOptions = {
   ...DEFAULT_BODY,
   hands: [

@@ -40,7 +40,7 @@ export abstract class TouchLevel extends Level {
     this.showWrongMark({ on: at });
   }
 
-  /** Shows a wrong mark that slides to `home` with its item. */
+  /** Shows a cross on a wrong item. The cross slides to `home` with the item. */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
     // Created at `home`, because `showWrongMark` would shake any items at `item.position`.
     const mark = this.showWrongMark({ at: home });

@@ -24,7 +24,7 @@ import {
   upgradeTipsWord,
 } from './words.ts';
 
-/** Despite the name, false when an earlier level is replayed. */
+/** Despite the name, true if `state.currentLevel` is the newest solved level. */
 const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
 export function getLvForeshow(): string {

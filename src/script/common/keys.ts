@@ -45,7 +45,7 @@ export function spend(price: number, reason: string, sell = () => {}): boolean {
   return true;
 }
 
-/** Plays a video ad. `onEarned` saves the reward. After a failure, `done` may never be called. */
+/** Plays a video ad. Save the reward in `onEarned`, because `done` may be called late or never. */
 export function QQPlayLookVideo(
   type: VideoADType = 'VAD_NORMAL',
   done?: (watched: 0 | 1) => void,

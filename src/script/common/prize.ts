@@ -75,7 +75,7 @@ export function payWithMessage(prize: Prize): void {
   toast(`成功+${prize.keys}钥匙`);
 }
 
-/** Gives a key if the player already has the reward of the video ad. */
+/** If the player already had the video ad's reward, gives a key instead. */
 export function giveKeyUnlessNew(isNew: boolean): void {
   if (!isNew) payWithMessage(new Prize(1));
 }

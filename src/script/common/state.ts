@@ -148,7 +148,7 @@ export const state = {
   tipUIOpenType: 0,
   /** Code of the panel or level that waits for a video ad, or 1 if none. */
   isShopLookVideo: 1,
-  /** Always 1. The current level is `fw.cls.lvIndex.currentLevel`. */
+  /** Never updated. Use `fw.cls.lvIndex.currentLevel` instead. */
   currentLevel: 1 as DisplayLevel,
   actualLevel: 0 as LevelId,
   /** How often the success panel has been shown. */
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** If `isShieldIP` is 0, the value "ip" turns these settings on and all others off. */
+/** The value "ip" means on if `isShieldIP` is 1. For these settings, it means the opposite. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

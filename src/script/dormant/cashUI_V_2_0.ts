@@ -29,7 +29,6 @@ export class cashUI_V_2_0 extends PanelBase {
   $complaintUI!: Node;
   $complaintEditBox_eb!: EditBox;
   private sending = false;
-  /** Money from the red packet. Null until it has been added to the balance. */
   private packetMoney: number | null = null;
 
   override onLoad(): void {

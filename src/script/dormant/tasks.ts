@@ -46,7 +46,7 @@ export interface Task {
   maxcount: number;
   /** Number of shares in the current stage. */
   count1: number;
-  /** Number of claims after which the task is done. */
+  /** The task is done once the player has claimed this many rewards. */
   dailycount: number;
 }
 

@@ -11,7 +11,6 @@ export class UnitAdCtrler {
     this.hasOwnBanner = hasOwnBanner;
   }
 
-  /** Returns the ad unit id for a type, else that of `standard`, else ''. */
   protected unitOf(type: string, standard: 'default_vid' | 'defaultv' | 'default_bid' | '' = ''): string {
     return this.#idDict[type] || this.#idDict[standard] || '';
   }

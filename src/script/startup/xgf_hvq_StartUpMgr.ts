@@ -88,10 +88,10 @@ export class StartUpMgr {
     this.loadSubpackages();
   }
 
-  /** Unlocks the mini-games that players earned in an older version. */
   private localDataSync(): void {
     const { isNewGameOrderPlayer, openMryGame, openNewGame2 } = fw.lsd;
     const cleared = fw.cls.lvIndex?.clearLvCount ?? 0;
+    // For players from older versions, `isNewGameOrderPlayer` is still null.
     if (!cleared || isNewGameOrderPlayer.value !== null) return;
     console.log('老用户不选为');
     isNewGameOrderPlayer.value = false;

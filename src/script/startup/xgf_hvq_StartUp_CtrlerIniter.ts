@@ -6,7 +6,7 @@ import type { qttCoinCtrler } from '../ctrler/xgf/xgf_qmt_qttCoinCtrler.ts';
 import { redBagCtrler } from '../ctrler/xgf/xgf_qmt_redBagCtrler.ts';
 import { screenTapCtrler } from '../ctrler/xgf/xgf_qmt_screenTapCtrler.ts';
 
-/** The game's controllers. A controller is undefined if its creation failed. */
+/** Despite its type, a controller is undefined if its creation failed. */
 interface GameCtrlers {
   sov: SOVCtrler;
   screenTap: screenTapCtrler;

@@ -10,7 +10,7 @@ import { SkinCtrl } from '../skin/SkinCtrl.ts';
 export interface Treasure {
   itemName: string;
   itemNum: number;
-  /** The skin's id; null for keys. */
+  /** Id of the skin in the chest; null if the chest contains keys. */
   skin: number | null;
   game: SkarnGame;
 }

@@ -47,7 +47,7 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/** Opening a pipe completes a guide step. A pin that blocks two pipes needs two steps. */
+/** Repeats the step of a pin that blocks several pipes. Each opened pipe counts as a step. */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

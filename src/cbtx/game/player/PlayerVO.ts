@@ -7,7 +7,6 @@ export class PlayerVO extends VO {
   items: Record<number, number> = { 0: 1 };
   rewardBubbleNum = 0;
   curUseSkinID = 0;
-  /** This value and the following ones aren't saved. */
   isNewUser = true;
   loginDay = 0;
   lastLoginTimestamp = 0;

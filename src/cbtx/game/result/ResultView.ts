@@ -106,7 +106,7 @@ export class ResultView extends View {
 
   // --- after a win
 
-  /** After some levels, swaps the continue button and the video button. */
+  /** After every `space`-th level, swaps the continue button with the video button. */
   private placeButtons(): void {
     const { server } = Platform.instance;
     const [start, space] = [server.getStartChangeButtonPosLevel(), server.getSpaceChangeButtonPosLevel()];

@@ -7,7 +7,7 @@ export class SoundManager {
   private readonly loops = new Map<string, number>();
   private isBGM = true;
   private isSound = true;
-  /** Background music that plays now, or once music is turned on again. */
+  /** The current background music. Stays set while music is turned off. */
   private bgm: { name: string; loop: boolean; id: number } | null = null;
 
   /** Plays a sound and returns its id. A loop that is already playing restarts. */

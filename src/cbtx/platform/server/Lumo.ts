@@ -4,7 +4,7 @@ import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
 import { Http } from './Http.ts';
 
-/** First the state (0: off, 1: on, 2: on for some IP addresses), then other values. */
+/** A feature's state (0: off, 1: on, 2: on for some IP addresses), then its settings. */
 type Switch = (number | string)[];
 
 /** Query parameters that identify this game to the game service. */
@@ -25,7 +25,6 @@ export class Lumo extends BaseServer {
     this.getShareConfig(() => {});
   }
 
-  /** Requests `isWIP` from the game service. */
   getIsWIP(done = () => {}): void {
     this.request('common/ip/is_enable', versionQuery(), (data) => {
       if (data) this.isWIP = !!Number(data.is_enable);

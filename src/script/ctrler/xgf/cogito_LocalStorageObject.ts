@@ -13,7 +13,6 @@ type Values = Record<string, unknown>;
 export const storageKey = (name: string): string => `lsd_${name}`;
 const CLEARED_KEY = storageKey('clearLv');
 const WAITING_KEY = storageKey('growthLineStudentWaitingForGetArr');
-/** Storage keys of the student lists, which are combined with those of the cloud save. */
 const STUDENT_KEYS = [storageKey('growthLineStudentGetArr'), WAITING_KEY];
 /** Storage key of the times in ms at which the values last changed. */
 const TIMES_KEY = storageKey('changedAt');
@@ -166,7 +165,7 @@ export class dataSyncCtrler {
     const lastPlayer = storage.get(PLAYER_KEY);
     const isOtherPlayer = lastPlayer !== null && lastPlayer !== String(this.player.uuid);
     const isAhead = countCleared(this.storagObjact) > countCleared(cloudValues);
-    // The change times saved on this device belong to another player.
+    // Replace the times at which the previous player changed the values.
     if (isOtherPlayer) this.set(TIMES_KEY, timesOf(cloudValues[TIMES_KEY]));
     const [times, theirTimes] = [timesOf(this.get(TIMES_KEY)), timesOf(cloudValues[TIMES_KEY])];
     let hasMore = false;

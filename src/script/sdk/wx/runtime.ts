@@ -106,7 +106,6 @@ export function runtime(): WxRuntime {
   return NAMES.map((name) => all[name]).find(Boolean) ?? {};
 }
 
-/** Calls a platform function, and only logs its errors. */
 export async function callSafely(work: () => unknown): Promise<void> {
   try {
     await work();

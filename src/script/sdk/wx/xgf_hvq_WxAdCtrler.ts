@@ -24,7 +24,6 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   protected readonly bannerC = this._createBannerCtrler();
   protected readonly tooOld: string;
   protected readonly standardVideo: 'default_vid' | 'defaultv' = 'default_vid';
-  /** Time in ms of the latest accepted video request. */
   private lastVideoPlayTime = Number.NEGATIVE_INFINITY;
 
   constructor(setup: ChannelSetup) {
@@ -36,9 +35,9 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     return new WxBannerCtrler();
   }
 
-  /** Sets the ad unit id of normal banners and of all banner types without an id. */
   override setBannerId(id: string): void {
     super.setBannerId(id);
+    // Fallback for banner types that have no ad unit id.
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
   }
 

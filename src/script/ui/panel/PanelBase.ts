@@ -41,7 +41,7 @@ export abstract class PanelBase extends Component {
     if (icon) icon.active = costs;
   }
 
-  /** Plays a video ad. If the player watches it, `earned` saves the reward and `reward` shows it. */
+  /** Plays a video ad. Save the reward in `earned`, and show it in `reward`. */
   protected watch(type: VideoADType, reward: () => void, earned?: () => void): void {
     const ended = (watched: 0 | 1) => {
       if (watched === 1) reward();

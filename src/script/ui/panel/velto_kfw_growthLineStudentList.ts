@@ -52,7 +52,6 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
     this.showLater(this.m_btnClose);
   }
 
-  /** Updates the list. Scrolls to `studentId` or, if that is -1, to the student in `seat`. */
   initData(seat: Seat | null, studentId = -1): void {
     const student = seat && growthLineCommon.getStudentInfoByStudentId(studentId < 0 ? seat.studentId : studentId);
     if (student) this.scrollTo(student);

@@ -17,7 +17,7 @@ export class velto_kfw_promote extends VideoGainPanel {
   okBtn = node();
   m_openByLvUpFlag = false;
   isRank = false;
-  /** Index of the tapped title. */
+  /** Index of the player title that was selected in the list of titles. */
   idx = 0;
 
   protected override get closeButton(): Node {

@@ -44,7 +44,7 @@ export const gainPanel = (
 export const okButton = (name: string, y: number, click: ClickData, video = false): NodeData =>
   kit.button(name, [0, y], '确 定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
 
-/** A checkbox to get a key for watching a video. */
+/** Checkbox that offers a key as a reward for watching a video ad. */
 export const videoCheckbox = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
   name: 'selectRoot',
   at: [0, y],

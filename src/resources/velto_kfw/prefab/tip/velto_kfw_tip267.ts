@@ -3,7 +3,7 @@ import { answerPicture } from './answer-picture.ts';
 
 const OPEN = ['2', '9'];
 const valves = level.root.children?.find(({ name }) => name === 'image')?.children ?? [];
-/** The answer picture draws a ring around each open valve and its number. */
+/** Invisible nodes, around which `answerPicture` draws rings. */
 const children = valves
   .filter(({ name }) => OPEN.includes(name))
   .map(({ at: [x, y] = [0, 0] }) => ({ name: 'open', at: [x - 26, y] as const, size: [128, 76] as const }));

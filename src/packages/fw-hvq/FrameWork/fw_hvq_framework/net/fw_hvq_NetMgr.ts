@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** This context prevents retries, so it's only created if `async` is set. */
+/** `HttpHelper` wouldn't retry a request with the context `{ async: undefined }`. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });
