@@ -61,7 +61,6 @@ function frameOf(place: Node, canvas: Node): NodeData {
   };
 }
 
-/** Opens a level of the rescue game. */
 async function openCave(level: number): Promise<void> {
   scenes.enter(await readPrefab('scene/Main'));
   const { SkarnGame } = await import('./cbtx/game/SkarnGame.ts');

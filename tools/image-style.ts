@@ -4,7 +4,7 @@ import { absolutize, normalize, parsePath } from 'path-data-parser';
 import { INK, SHADE } from '../src/engine/look/lines.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
-/** Offset of the light on each part of an image, in hundredths of the image's width. */
+/** Shift of each shape's bright area, to leave a shadow at one edge: x and y in % of the image's width. */
 const LIGHT_OFFSET = [-5, -6];
 
 type Spot = readonly [x: number, y: number];

@@ -32,7 +32,6 @@ export class ActionHandle implements ActionInstance {
   private course: ActionInstance | null = null;
   private stepStart = 0;
   private time = 0;
-  /** Frame in which the action was created. It starts one frame later. */
   private readonly startFrame = clock.frame;
 
   constructor(
@@ -48,6 +47,7 @@ export class ActionHandle implements ActionInstance {
   }
 
   advance(dt: number): void {
+    // Don't advance in the frame in which the action was created.
     if (this.over || this.paused || this.startFrame === clock.frame) return;
     this.time += dt;
     this.applyAt(this.time);

@@ -41,7 +41,7 @@ export class Skin extends Sprite {
 
   /** Call this after changing the size, anchor or tint. */
   refresh(): void {
-    // Without a texture there is nothing to redraw.
+    // `renderPipeId` is empty while the skin has no texture.
     if (this.renderPipeId) this.onViewUpdate();
   }
 

@@ -13,7 +13,7 @@ interface Moment {
   at: Point;
 }
 
-/** Frame of the latest `ignoreAll` call. */
+/** Frame in which the game last began to ignore touches on the whole screen. */
 let screenFrame = Number.NEGATIVE_INFINITY;
 /** Frame and position of the last tap on a node that reacts to touches. */
 let lastTouchEnd: Moment | null = null;

@@ -9,11 +9,11 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
-/** After a drag, the pin glides to the offset of the nearest trigger. These options prevent that. */
+/** Trigger options that keep a released pin from gliding to the trigger. */
 interface Stage {
   /** True if the player can lose by reaching this trigger. The pin never glides there. */
   isHarmful?: boolean;
-  /** If the drag has passed another trigger, the pin doesn't glide on to this one. */
+  /** If true, a pin dragged past another trigger doesn't glide on to this one. */
   needsOwnDrag?: boolean;
 }
 
@@ -105,7 +105,6 @@ const REST_DISTANCE = 8;
 const GLIDE_SPEED = 900;
 /** A released pin that carries a character glides at most this many px. */
 const END_SNAP_DISTANCE = 40;
-/** While a character swims past, a closing pin stops after this many px. */
 const WAITING_DISTANCE = 10;
 /** Seconds that a character needs to swim past a pin. */
 const PASSING_SECONDS = 0.5;
@@ -138,7 +137,6 @@ function restOffset(one: Trigger): number[] {
 const passes = (one: Trigger, from: number, to: number): boolean =>
   triggerOffset(one).some((num) => from > num !== to > num);
 
-/** True if the trigger can fire again and its offset is between `from` and `to`. */
 const passesRepeatable = (one: Trigger, from: number, to: number): boolean =>
   !('disposable' in one && one.disposable) && passes(one, from, to);
 
@@ -314,7 +312,6 @@ export abstract class Organ extends Component {
     return (this.pinAtStart ?? home) - home;
   }
 
-  /** True if the player pushed the pin back past a trigger, but less than halfway. */
   private get hasClosedOpening(): boolean {
     const { trigger, offsetAtStart, d } = this;
     const isBack = Math.abs(d) < Math.abs(offsetAtStart) && 2 * Math.abs(d) > Math.abs(offsetAtStart);
@@ -397,7 +394,6 @@ export abstract class Organ extends Component {
     const isPushedBack = Math.abs(from) > Math.abs(d);
     const isPassed = (one: Trigger) => passes(one, 0, d);
     const isClose = (one: Trigger) => triggerOffset(one).some((num) => Math.abs(num - d) <= END_SNAP_DISTANCE);
-    // A pin pushed back only slightly past a trigger may glide out again.
     const goesOut = (one: Trigger) =>
       !isPushedBack || (turned.some(({ needsOwnDrag }) => needsOwnDrag) && isClose(one));
     const passed = trigger.filter((one) => isPassed(one) && !one.isHarmful);
@@ -414,7 +410,6 @@ export abstract class Organ extends Component {
     const isPulled = carriesCharacter
       ? Math.abs(nearest - d) < END_SNAP_DISTANCE
       : d > Math.min(...all) && d < Math.max(...all);
-    // If the drag has partly closed an opening, the pin closes it completely.
     const isShut = isPushedBack && turned.length && !carriesCharacter;
     return isPulled || isShut ? nearest : d;
   }
@@ -463,7 +458,7 @@ export abstract class Organ extends Component {
 
   protected abstract vanish(): void;
 
-  // --- showing how the pin moves
+  // --- showing the player how to move the pin
 
   /** Unit vector of the direction in which the pin has more room. */
   protected get moveDirection(): Point {

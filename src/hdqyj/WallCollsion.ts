@@ -2,7 +2,6 @@ import type { Collider, OverlapListener } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** Wall that notifies the level when the food touches it. */
 export class WallCollsion extends Component implements OverlapListener {
   onOverlapStart(other: Collider): void {
     if (other.group === 'foodstuff') app.passJs?.callback({ type: 'foodTouchTheWall' });

@@ -8,7 +8,7 @@ interface Gate {
   legs: readonly Leg[];
   /** Height in px of the liquid that stays in the upper basin. */
   remainder?: number;
-  /** y of the pin that holds the liquid in the upper basin. */
+  /** y down to which the upper basin's liquid is drawn, if below the basin. */
   foot?: number;
 }
 
@@ -94,7 +94,6 @@ export class cascade extends liquid {
     }
   }
 
-  /** Draws the part of the stream that is in one box. */
   private drawLeg([side, left, bottom, right, top]: Leg, tail: number, head: number): void {
     if (head <= tail) return;
     if (side === 'left') this.fill([side, left + tail, bottom, left + head, top], 1);

@@ -37,7 +37,7 @@ const RESULT_DELAY = 1000;
 
 const EXIT_RADIUS = 130;
 
-/** Two levels of the main game send the player here to collect these items. */
+/** Two levels of the main game each need three items from the sea game. */
 const ITEM_IMAGES = {
   1: ['crown', 'oyster', 'spiral-shell'],
   2: ['shrimp', 'crab', 'squid'],
@@ -149,7 +149,7 @@ export class gameScene extends Component {
     return first < 0 ? 1 : first + 1;
   }
 
-  /** Loads a level by the number that players see or, with `byNumber`, by the number in its file name. */
+  /** If `byNumber` is true, `position` is the number in the level's file name. */
   setPass(position: number, byNumber = false): void {
     const { data, Camera } = app;
     data.reset();

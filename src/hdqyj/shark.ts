@@ -29,7 +29,6 @@ export class shark extends Component implements OverlapListener {
     else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
   }
 
-  /** Stores why the player lost, with the name of this fish. */
   setLossReason(loss: string): void {
     app.data.lossReason = loss.replace('鲨鱼', this.displayName);
   }

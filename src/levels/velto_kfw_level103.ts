@@ -10,7 +10,7 @@ import { room } from './forms/scenery.ts';
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
-  /** The wrong mark doesn't block further answers. */
+  /** The player can answer again while the cross is still visible. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on });
   }

@@ -34,7 +34,6 @@ export default counterLevel(
       430,
     ),
     sinceSolved(
-      // The letters walk away, because Chinese has no letters.
       ...['A', 'B', 'C'].map((letter, i) =>
         text(`letter${letter}`, [i * 130 - 120, 335], letter, 100, { children: eyesAndFeet(90) }),
       ),

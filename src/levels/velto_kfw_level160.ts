@@ -131,7 +131,7 @@ export default level(
       ].map((one) => ({
         ...one,
         at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - ROAD_Y] as const,
-        // Only full-width nodes have `parts`. They need extra width when tilted.
+        // Widen full-width nodes (with `parts`), so that they fill the screen when tilted.
         scale: one.parts ? ([1.5, 1] as const) : one.scale,
       })),
     ),

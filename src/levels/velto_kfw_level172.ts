@@ -9,7 +9,7 @@ import { person } from './forms/people.ts';
 import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The player has to wipe the dirt off the screen. The wall is clean. */
+/** The player has to wipe the dirt off the screen. */
 export class velto_kfw_level172 extends OptionLevel {
   dirty1Node = node('dirty1');
   dirty2Node = node('dirty2');

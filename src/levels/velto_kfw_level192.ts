@@ -79,7 +79,7 @@ const NO_BALL: Layer = {
 
 const SCORE = (words: string): Shape => ({ draw: 'text', lines: [words], size: 76, color: '#ffd166' });
 
-/** The pole's pivot is this many px to the right of the pole. */
+/** The pole turns around a point this many px to its right. */
 const ASIDE = 62;
 
 export default level(

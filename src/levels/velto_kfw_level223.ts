@@ -10,7 +10,6 @@ import { hills } from './forms/scenery.ts';
 export class velto_kfw_level223 extends ConfirmLevel {
   answer = 'GAY';
 
-  /** Shows a wrong mark after a tap on a boy, even if the level is solved. */
   playwrongAction({ target }: TouchEvent): void {
     this.showWrongMark({ on: target, after: () => this.init() });
   }

@@ -33,7 +33,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
   }
 
   protected override showWrongAnswer(): void {
-    // Shows the cross in the middle of the screen, not on the OK button.
+    // Without an argument, the cross appears in the middle of the screen.
     super.showWrongAnswer();
   }
 

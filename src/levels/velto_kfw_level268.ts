@@ -20,7 +20,7 @@ export class velto_kfw_level268 extends TouchLevel {
   readonly yellowSf = box('#ffd166');
   private readonly colors = [ORANGE, YELLOW];
   private readonly hits = [0, 0];
-  /** Taps still needed: first on the red button, then on the yellow one. */
+  /** Number of taps still needed on red and on yellow. */
   private tapsLeft = [3, 5];
 
   override onLoad(): void {

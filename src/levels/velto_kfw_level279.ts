@@ -67,7 +67,6 @@ export class velto_kfw_level279 extends TouchLevel {
   }
 }
 
-/** How many px the bulb and the cable are above the lamp's middle. */
 const BULB_OFFSET = 110;
 const CABLE_OFFSET = 200;
 

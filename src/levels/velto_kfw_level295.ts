@@ -31,7 +31,6 @@ export class velto_kfw_level295 extends TouchLevel {
         refuse();
         return;
       }
-      // No input while the wig slides onto a head.
       this.only1 = false;
       head.run(
         sequence(

@@ -17,7 +17,7 @@ export class velto_kfw_level309 extends AutoLevel {
   dryPlaceNode = node();
   volcanoNode = node('lava');
   mountainNode = node('cone');
-  /** Areas that cover the mountain, but not the sky beside its top. */
+  /** Rectangles that approximate the mountain's outline for hit tests. */
   steps = nodes('step');
   boomAudio = clip('velto_kfw_boom');
   protected override readonly pause = 1.5;

@@ -18,7 +18,7 @@ const FEET: Shape = {
   d: 'M34 0V24M76 0V24M34 24Q10 22 12 36H38V24ZM76 24Q100 22 98 36H72V24Z',
 };
 
-/** Arrows from the third number to the other two numbers. */
+/** Arrows that show how the third number gives 2 to each of the others. */
 const SHARES: Shape = {
   draw: 'path',
   view: [460, 96],

@@ -30,7 +30,7 @@ const SPOTS: [number, number][] = [
   [280, 210],
 ];
 
-/** End of the wire with the bulbs, visible only on wide screens. */
+/** The outer part of the light bulbs' wire, visible only on wide screens. */
 const END: Shape = {
   draw: 'line',
   line: 7,

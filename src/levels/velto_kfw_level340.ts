@@ -10,6 +10,7 @@ import { GRIN } from './forms/props.ts';
 import { INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { board, scenery } from './forms/scenery.ts';
 
+/** The player has to pull the pencil out of the sharpener. */
 export class velto_kfw_level340 extends AutoLevel {
   duckMouth = node('pencil');
   otherNode = nodes('other');
@@ -20,7 +21,6 @@ export class velto_kfw_level340 extends AutoLevel {
     for (const item of [this.duckMouth, ...this.otherNode]) this.setUpTouch(item);
   }
 
-  /** The pencil is already sharp and only has to be pulled out of the sharpener. */
   setUpTouch(item: Node): void {
     const home = item.position;
     const out = () => item === this.duckMouth && !itemBox(this.duck).has(item.position);

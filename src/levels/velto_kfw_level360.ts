@@ -43,7 +43,6 @@ export class velto_kfw_level360 extends PointLevel {
     if (!across || chick.top >= cage.top || chick.bottom <= cage.bottom) return;
     this.only1 = false;
     this.duckRoot.active = false;
-    // An opaque cage hides the things behind the chick.
     this.setLook(this.cageRoot, barred('#edf7fe'));
     this.duck2.active = true;
     this.duck2.run(

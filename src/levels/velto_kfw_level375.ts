@@ -17,7 +17,7 @@ export class velto_kfw_level375 extends PushOutLevel {
     item.siblingIndex = 999;
   }
 
-  /** The hand (`taker`) appears on the side where the dragged word left the screen. */
+  /** The hand (`taker`) appears on the side where the item went off-screen. */
   protected override right(): void {
     const side = this.bagArray[this.last].x < 0 ? -1 : 1;
     this.taker.scaleX = side;

@@ -5,7 +5,7 @@ import { DragLevel } from './forms/drag.ts';
 import { draggable, level, sinceSolved, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 
-/** The player has to line up five leaves with the sixth, which is in the question. */
+/** The player has to align five leaves below the leaf in the question text. */
 export class velto_kfw_level4 extends DragLevel {
   leafNode = nodes('leaf');
   protected override readonly skipWhileHeld = false;

@@ -136,7 +136,7 @@ const layer = (
   i: number,
   d: string,
   height: number,
-  /** Upper and lower edge of the collider, in the coordinates of `d`. */
+  /** The collider's edges, measured down from the top of the picture. */
   [top, bottom]: readonly [number, number],
   fill: string,
   rest: Partial<NodeData> = {},

@@ -59,7 +59,7 @@ const [ASK_Y, LIFT_X, LIFT_Y] = [290, -80, -110];
 const button = (name: string, y: number, arrow: string, data: number): NodeData =>
   textButton(name, [230, y], arrow, tap('onBtn', data), [110, 110], YELLOW);
 
-/** Hand positions of the woman who calls after the lift. */
+/** Hand positions of a woman who calls out. */
 const CALLING: readonly [Spot, Spot] = [
   [-27, 14],
   [13, -18],

@@ -12,7 +12,7 @@ import { ground, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { decor, scenery, sky } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** True if a point, relative to the hen's centre, lies beside the lower half of her body. */
+/** True if a tap misses the hen's round body, but may hit the chick under her. */
 const isBesideHen = ({ x, y }: Point): boolean => y < 0 && Math.hypot(x, y) > 164;
 
 export class velto_kfw_level424 extends AutoLevel {

@@ -72,7 +72,7 @@ const sheet = (name: string, turn: number, children: NodeData[]): NodeData =>
     rotation: turn,
     children,
   });
-/** A tick, drawn `beside` px to the right of the tapped option's centre. */
+/** `beside` is the distance in px from the tapped option's centre to the tick. */
 const checkMark = (i: number, beside: number) =>
   hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 52, { anchor: [0.5 - beside / 52, 0.5] }));
 

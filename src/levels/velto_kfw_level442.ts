@@ -19,9 +19,9 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 
-  /** Number of rubbish items outside the bin, plus 1 if the phone is inside. */
+  /** Number of mistakes: rubbish outside the bin, or the phone inside. */
   get finshNum(): number {
-    // `binned.size` includes the phone, so add 2 for the phone, not 1.
+    // Add 1 for the mistake and 1 because `binned.size` includes the phone.
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }
 

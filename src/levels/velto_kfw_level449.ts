@@ -57,9 +57,10 @@ export class velto_kfw_level449 extends AutoLevel {
   startBtnNode = node('startBtn');
   bulbArray = nodes('pic');
   bulbSpriteFrame = SIGNALS;
-  /** Sum of the pressed buttons' numbers. `countArr` has the correct sum after each press. */
+  /** Sum of the pressed buttons' numbers. */
   countNum = 0;
   clickNum = 0;
+  /** Correct `countNum` after each press. One button can't reach 12: the last step needs two. */
   countArr = [0, 1, 3, 6, 12];
   holdArray = [0, 0, 0];
   /** True while a cross marks a wrong answer. */

@@ -125,7 +125,7 @@ export default level(
   },
   [
     hills(-100),
-    // Only this node's right half moves into the play area, so draw the hen there.
+    // Draws the hen on the right: the node's left half stays outside the play area.
     thing(
       'hen',
       [-500, 0],

@@ -22,7 +22,7 @@ export class velto_kfw_level465 extends FrogLevel {
 
   protected override right(): void {
     super.right();
-    // Shrink the power bar, which covers the question at its largest size.
+    // At its largest scale, 1.8, the power bar would cover the question.
     this.energy.run(scaleTo(0.3, 1.3));
   }
 

@@ -42,7 +42,7 @@ export class velto_kfw_level469 extends AutoLevel {
     this.picSpriteFrame.forEach((frame, i) => {
       this.after(0.5 * i, () => {
         this.picSprite.look = frame;
-        // Only the unfolded disc has a face.
+        // Hide the frightened face as soon as the disc is folded.
         this.fear.active = i === 0;
         if (i === this.picSpriteFrame.length - 1) this.playRightAction();
       });

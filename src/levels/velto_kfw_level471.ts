@@ -13,10 +13,10 @@ export class velto_kfw_level471 extends CoveredCount {
   private readonly owner = node();
   private readonly sleeves = node();
 
-  /** Keeps the boy in the middle between his hands, which move apart. */
   protected override right(): void {
     super.right();
     if (this.isTouch) return;
+    // One hand slides away by 180 px, so move the boy (`owner`) by half.
     this.owner.run(moveByX(0.3, 90));
     this.sleeves.run(scaleTo(0.3, 1.86, 1));
   }

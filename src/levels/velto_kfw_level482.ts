@@ -7,7 +7,7 @@ import { person } from './forms/people.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 
-/** The player has to merge all fires into one, which is the biggest. */
+/** The player has to merge all fires into one big fire. */
 export class velto_kfw_level482 extends MixLevel {
   protected override readonly slides = true;
   override bagArray = nodes('fire');

@@ -37,9 +37,9 @@ export class velto_kfw_level487 extends MixLevel {
     if (numArr[3] === 1 && numArr[4] === 0) this.after(0.2, () => super.solve());
   }
 
-  /** Sorts the three people at the end of the queue by ticket number. */
   protected override right(): void {
     const places = this.initPos.map(({ pos }) => pos).sort((a, b) => a.x - b.x);
+    // People 2, 3 and 4 have tickets 5, 3 and 2. The queue starts on the right.
     for (const i of [2, 3, 4]) {
       this.initPos[i] = { pos: places[i - 2] };
       this.slideHome(i);

@@ -153,7 +153,7 @@ export default level(
       ],
     }),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
-    // Positions of the finger picture's centre when the fingertip is in a nostril.
+    // Targets for the finger, one for each nostril.
     { name: 'item2', at: [-71, 0], size: [60, 110] },
     { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },

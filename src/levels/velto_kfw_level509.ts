@@ -21,7 +21,7 @@ export class velto_kfw_level509 extends DoorLevel {
     return tap;
   }
 
-  /** The boss at the door wakes the employee at once. */
+  /** Shows the boss at the door and wakes the employee. */
   protected override openDoor(): void {
     this.clickMusic();
     this.women.active = true;

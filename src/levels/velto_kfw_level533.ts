@@ -18,7 +18,7 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   size: [560, 420],
 });
 
-/** A triangle beside the text `count`. `share` is the yellow fraction of the triangle's height. */
+/** A triangle beside the text `count`. With `share` 0.5, the triangle's upper half is yellow. */
 const part = (x: number, share: number, count: string): NodeData[] => {
   const corners = (size: number) =>
     [

@@ -8,7 +8,7 @@ import { showOnShake } from './forms/posture.ts';
 import { hidden, sinceSolved, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
-/** The player has to shake the phone or the tree, which hides more apples. */
+/** The player has to shake hidden apples out of the tree. */
 export class velto_kfw_level55 extends ConfirmLevel {
   appleNode = nodes('apple');
   posNode = nodes('pos');

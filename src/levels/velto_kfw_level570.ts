@@ -68,7 +68,7 @@ const balls = (
     textButton(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
 );
 
-/** Ring around the last number to tap, which is in the question. */
+/** Ring around the number in the question's text. */
 const RING = sinceSolved(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
 
 const FRIDGE_DRAWING: Shape = {

@@ -77,7 +77,7 @@ export class velto_kfw_level571 extends DropLevel {
     this.man.position = DRILLING_SPOT;
     this.ProgressBar.progress = this.finshNum / 20;
     if (this.finshNum >= 16 && !this.isBlack) {
-      // With the light on, the guard comes before the hole is finished.
+      // The light is on: let the guard come before the hole is finished.
       this.police.x = -15;
       this.timer1 = 2;
     }

@@ -39,7 +39,7 @@ export class velto_kfw_level574 extends AutoLevel {
   private held: Node | null = null;
   /** The move button pressed last: 0 is left, 1 is right. */
   private way = 0;
-  /** Frames for which a tapped button still moves the boxer. */
+  /** Remaining frames of movement after a tap on a move button. */
   private stride = 0;
   private landed = false;
   private homes: Point[] = [];

@@ -111,6 +111,6 @@ export default level(
     ),
     sinceSolved(thing('ear', [-187, -162], { draw: 'circle', fill: '#e59c88', line: 4 }, [39, 57])),
   ],
-  // A `winner` would hop for joy, but the staff must stay in the monkey's ear.
+  // Without a `winner`, nothing hops, so the staff stays in the monkey's ear.
   { checkMark: [100, -210], winner: null },
 );

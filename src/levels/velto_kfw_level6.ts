@@ -25,8 +25,8 @@ export class velto_kfw_level6 extends OptionLevel {
     arrows.slice(0, -1).forEach((arrow, i) => {
       const card = this.node.findByName(`btn${i + 1}`) as Node;
       const [dx, dy] = [us.x - card.x, us.y - card.y];
-      // (x, y) is 28 px inside the card's edge.
       const part = Math.min(card.width / 2 / Math.abs(dx), card.height / 2 / dy) - 28 / Math.hypot(dx, dy);
+      // The arrow points to this spot, just inside the card's edge.
       const [x, y] = [card.x + dx * part, card.y + dy * part];
       arrow.position = { x: (us.x + x) / 2, y: (us.y + y) / 2 };
       arrow.rotation = (Math.atan2(us.y - y, x - us.x) * 180) / Math.PI;

@@ -19,7 +19,7 @@ export class velto_kfw_level611 extends TrialLevel {
   ball = node();
   cloud = node();
   private readonly sign = node('since/sign');
-  /** Number of the jump that solves the level. 0 until the player places the words. */
+  /** Which jump (1 or 2) solves the level. 0 until the player places the words. */
   jumpNum = 0;
   nowJump = 0;
   isRuning = false;

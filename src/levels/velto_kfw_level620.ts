@@ -9,7 +9,7 @@ import { PiecesCount } from './sets/pieces.ts';
 /** The player has to count the rectangles. One is hidden under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
-  /** Pieces are larger than the number buttons, so none can get lost behind them. */
+  /** Pieces can stay behind the number buttons, which are too small to hide them. */
   protected override readonly returnsFromKeys = false;
 
   protected placeOf(_piece: Node, i: number): Spot {

@@ -20,7 +20,7 @@ const CHEERING = {
   ],
 } as const;
 
-/** Hand positions of the emperor. */
+/** Hand positions of the emperor when he tells people to rise. */
 const RISE: readonly [Spot, Spot] = [
   [-33, 4],
   [21, -25],

@@ -38,7 +38,7 @@ export class velto_kfw_level634 extends DropLevel {
     fish.on('touch-start', () => fish.run(wobble()));
   }
 
-  /** The third tap splits an apple. The bait is in the middle apple. */
+  /** The third tap splits an apple. */
   clickBtn(event: { target: Node }, data: string): void {
     const k = Number(data);
     if (this.isEnd) return;
@@ -48,6 +48,7 @@ export class velto_kfw_level634 extends DropLevel {
     apple.active = false;
     this.half(apple, this.apple1, -1);
     this.half(apple, k === 1 ? this.apple3 : this.apple2, 1);
+    // Only the middle apple contains the bait.
     if (k !== 1) return;
     const bait = this.itemNamed('bait');
     bait.zIndex = 99;

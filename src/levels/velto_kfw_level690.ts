@@ -164,7 +164,7 @@ export default level(
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),
-    // Named `scenery`, the beams don't shake after a wrong answer.
+    // Nodes in a `scenery` group don't shake after a wrong answer.
     group('scenery', [0, 0], [beam(1, [-200, -270], 290), beam(2, [-200, 20], 200), beam(3, [230, -270], 430)]),
     mirror(0, -270),
     mirror(1, 20),

@@ -18,7 +18,7 @@ export class velto_kfw_level7 extends OptionLevel {
 
 const ROUND: Shape = { draw: 'circle', fill: '#ffb3a7' };
 
-/** Short lines that stand for the circle's countless sides. */
+/** Short lines around the circle that hint at its countless sides. */
 const SIDES: Shape = {
   draw: 'path',
   view: [200, 200],

@@ -8,7 +8,7 @@ import { counter } from './forms/places.ts';
 import { CREAM, hidden, level, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The robot always wins, unless the player looks at its back first. */
+/** Rock paper scissors. To win, the player has to look at the robot's back. */
 export class velto_kfw_level722 extends AutoLevel {
   robot = node();
   robotSprite = part(Sprite, 'robot');

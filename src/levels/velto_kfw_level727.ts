@@ -39,9 +39,9 @@ export class velto_kfw_level727 extends DropLevel {
     this.bagArray.forEach((item, i) => {
       const man = this.men[i - 1];
       const head = man?.child('man');
+      // All men and hats move left, except dragged hats and the men under them.
       const stays = dragged.includes(item);
       if (!stays) item.run(moveByX(0.5, -100));
-      // A man stays if the player put a hat back on him.
       if (!stays || (head && !dragged.some((hat) => isOn(hat, head)))) man?.run(moveByX(0.5, -100));
     });
     this.after(0.5, () => this.playRightAction());

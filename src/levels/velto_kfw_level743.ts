@@ -41,7 +41,7 @@ export class velto_kfw_level743 extends DropLevel {
       return;
     }
     if (fed) this.accept(item);
-    // Give another finger 0.3 s to drop the pill before refusing the lollipop.
+    // Wait, because another finger may still give the baby the pill.
     else if (item.name === 'lollipop' && this.heldCount) this.after(0.3, () => this.refuse(item));
     else this.refuse(item);
     this.sendHome(i, path);

@@ -7,7 +7,7 @@ import { person } from './forms/people.ts';
 import { CREAM, level, type Spot, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
-/** The player has to break the medal that shows the record. */
+/** The player has to break the medal by tapping it six times. */
 export class velto_kfw_level77 extends ButtonLevel {
   img1 = node();
   img2 = node();

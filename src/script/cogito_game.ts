@@ -64,7 +64,6 @@ export class cogito_game extends Component implements GameScene {
     if (!fw.isANDROID && isIOSNav()) report('gamePage');
   }
 
-  /** Moves the titles button down in native apps, which need the corner of the screen. */
   private placeTitlesButton(): void {
     const pinned = fw.isNative && this.levelInfo.titlesBtn.get(Pinned);
     if (pinned) Object.assign(pinned, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54, tall: {} }).place();

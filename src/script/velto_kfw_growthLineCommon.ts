@@ -80,7 +80,7 @@ class GrowthLine {
 
   // --- schools
 
-  /** Returns the school that the player has moved into. */
+  /** Returns the player's school (`Room`). Schools on the waiting list don't count yet. */
   getCurGrowthLineRoomTitle(): { title: string; lv: number } {
     const waiting = growthLineRoomLv.indexOf(this.growthLineRoomWaitingForGetArr[0]);
     const index = waiting < 0 ? this.getCurGrowthLineRoomLv() : Math.max(0, waiting - 1);

@@ -49,7 +49,6 @@ export const findPin = (play: SkarnGame, name: string): Node => {
 export async function drag(node: Node, length: number, rest = 1): Promise<void> {
   const from = node.toWorld({ x: -28, y: 0 });
   const { x, y } = node.toWorld({ x: -28 + length, y: 0 });
-  // Keep the drag within the screen's width.
   await game.drag(from, { x: Math.min(screen.width - 4, Math.max(4, x)), y });
   await game.run(rest);
 }

@@ -33,7 +33,7 @@ function pin(trigger: Trigger[], min = -300, max = 300, type: ComponentClass<Org
   return organ;
 }
 
-/** Drags a pin to several distances from its start, in px. */
+/** `places` are offsets of the pin in px. The pin moves 1.5 times as far as the finger. */
 async function drag(organ: { node: Node }, ...places: number[]): Promise<void> {
   const from = game.at(organ.node);
   await game.press(from);

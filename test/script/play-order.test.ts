@@ -83,7 +83,6 @@ test('the play order contains the right levels, and the fixed ones at their plac
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });
 
-/** Levels solved by tapping a word of the question. */
 const WORD_ANSWER_LEVELS = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];

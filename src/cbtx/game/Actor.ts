@@ -13,7 +13,7 @@ const FOLDERS: Partial<Record<actorType, string>> = {
 
 /** The girl or a monster. */
 export class Actor extends Component {
-  /** Despite the name: the parent of the animated girl or monster. */
+  /** Despite its name, this node contains the animated girl or monster. */
   dragon = node();
   /** True once the character is dead or frozen. */
   isDeath = false;

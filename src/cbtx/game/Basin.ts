@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** If true, the liquid rises to the ceiling, to cover all the lava. */
+    /** True if the room is full of lava. The new liquid then rises to the ceiling. */
     private readonly replacesLava = false,
   ) {}
 
@@ -37,7 +37,6 @@ export class Basin {
     this.level = level;
   }
 
-  /** Adds up to 4 px of liquid to the room. */
   rise(): void {
     this.set(Math.min(this.level + 4, this.isGas || this.replacesLava ? this.depth : this.depth / 2 + 16));
   }

@@ -92,7 +92,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
     return (this.isPrev ? point.prev : point.next).find((one) => one !== this.lasTarget) ?? null;
   }
 
-  /** Copies the liquid's front end into each branch, unless a liquid has already branched here. */
+  /** Splits the liquid at the pipe junction `at`, unless a liquid has already split there. */
   private createPathPointByTargetArr(points: PathPoint[], at: PathPoint): void {
     const { curTarget, targetList, pType } = this;
     if (!curTarget || at.isCreate) return;

@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // `showAnswer` restarts the level. `forget` then sets the number of restarts back to 0.
+      // Don't count the restart that `showAnswer` causes.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }

@@ -170,7 +170,7 @@ export class UIView extends View {
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
 
-  /** Returns the hand's x: as close to the pin's head as fits on the screen. */
+  /** Returns the hand's x relative to the pin's head: 0, unless the hand would leave the screen there. */
   private nearestHandX(pin: Node): number {
     const { guideHand: hand } = this;
     const { x, y } = pin.getWorldPosition();
@@ -221,7 +221,7 @@ export class UIView extends View {
 
   // --- effects and texts in a level
 
-  /** Shows a rock where lava has met ice. The rock fades out if `holds` returns false. */
+  /** Shows a rock where lava has met ice, but only briefly if `holds` returns false. */
   createBlock(fire: Node, ice: Node, holds: () => boolean): void {
     const { skarnGame: game } = this;
     const blocks = game?.levelGame?.blocks;

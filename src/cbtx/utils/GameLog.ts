@@ -4,7 +4,7 @@ import { GameLogEvent } from '../common/EventDefine.ts';
 import { PlayerCtrl } from '../game/player/PlayerCtrl.ts';
 
 interface Report {
-  /** Code for where an ad was offered, or why the number of keys changed. */
+  /** Analytics code: where an ad was offered, or why the player gained or spent keys. */
   pos?: number;
   num?: number;
   adType?: number;

@@ -19,7 +19,7 @@ export abstract class RapidsLevel extends BasePass {
   splash = part(CharacterAnimator, 'splash');
   /** `middle` is between the waterfalls. */
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
-  /** Positions of the splash that appears when a waterfall closes. */
+  /** Positions of the splash that appears when a waterfall stops. */
   protected abstract readonly splashAt: readonly [Point, Point];
 
   protected waitAtStart(): void {
@@ -38,7 +38,6 @@ export abstract class RapidsLevel extends BasePass {
     }
   }
 
-  /** Pin 1 closes the first waterfall. Pin 2 lets the mermaid swim on. */
   protected firstPins(switchNum: number, cameraX: number, cameraDelay: number): PinSetup[] {
     return [
       {

@@ -78,7 +78,7 @@ export abstract class SeaLevel extends Component {
   }
   /** Seconds without input until the player sees the text of `deadEnd`. */
   get deadEndDelay(): number {
-    // Give the player time to see that the slider moves the wrong way.
+    // Players get more time to notice a wrong lock themselves.
     return this.deadEnd === WRONG_LOCK ? 5 : 1;
   }
 

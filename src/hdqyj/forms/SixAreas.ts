@@ -24,7 +24,7 @@ export abstract class SixAreas extends BasePass {
   protected _curPosState = 0;
   protected _curSharkState = 1;
   protected _curFoodState = 2;
-  /** True for each wall opened by pin 1. */
+  /** Pin 1 can open two walls. True for each wall that is open. */
   protected pin1 = [false, false];
   /** True for each wall opened by pin 2. */
   protected pin2 = [false, false];

@@ -102,7 +102,7 @@ interface Piston {
   tail?: number;
   /** Px that the bar is shifted sideways from `at`. */
   aside?: number;
-  /** Sideways offset of the board from the bar, in px. */
+  /** Px that the board at the bar's tip is off-centre. */
   board?: number;
   limits: readonly [number, number];
 }

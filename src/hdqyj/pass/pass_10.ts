@@ -36,7 +36,6 @@ export class pass_10 extends SeaLevel {
   shui = part(falls);
   /** Heaps of sand, each beside a hot vent. */
   heaps = nodes('heap');
-  /** Sand from the heaps. It pours past the vent (path 0) or onto the vent (path 1). */
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
@@ -45,6 +44,7 @@ export class pass_10 extends SeaLevel {
   private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
   private sharkPlaces: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
+  /** Where each heap's sand went: 1 onto the vent, 0 past the vent. */
   private sandPaths: (0 | 1 | undefined)[] = [];
   /** Number of pins at the last vent that the player still has to pull. */
   private pinsLeft = 2;

@@ -13,7 +13,7 @@ import { pageFun } from '../pageFun.ts';
 
 const SECOND_FALL_X = 211;
 
-/** The second waterfall must carry the mermaid down to the food. */
+/** To win, let the second waterfall carry the mermaid to the food. */
 export class pass_12 extends RapidsLevel {
   snack = node();
   protected override _area: RapidsLevel['_area'] = [

@@ -16,7 +16,7 @@ import { pool } from '../pool.ts';
 
 const BLOCKED = '石头掉下来，把路堵死了';
 
-/** Soaked in water, the stone becomes too big to fall onto the mermaid's path. */
+/** To win, soak the stone: it swells and can't fall onto the mermaid's path. */
 export class pass_13 extends SeaLevel {
   chukou = node();
   shitou = node();

@@ -105,7 +105,6 @@ export class pass_15 extends BasePass {
     });
   }
 
-  /** Moves the mermaid to the exit. If she is hungry, she bites the bait on the way. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
     const fed = this.is_full;

@@ -106,7 +106,7 @@ export class pass_17 extends BasePass {
     if (on) this.open.add(pin);
     else this.open.delete(pin);
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
-    // Only `moveAll(1)` lets the mermaid swim up from `MIDDLE`.
+    // Act as if pin 1 was pulled, because `moveAll(2)` would do nothing.
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
 

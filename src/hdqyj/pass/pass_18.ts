@@ -209,7 +209,7 @@ export class pass_18 extends BasePass {
     else this.run(EXIT, () => this.win(1.5));
   }
 
-  // --- water and lava 1
+  // --- water and lava in the left half
 
   private openTank(): void {
     const { tank, lava1, spill, crust, steam } = this;

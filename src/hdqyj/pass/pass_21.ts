@@ -18,10 +18,10 @@ import { pool } from '../pool.ts';
 
 const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
 
-/** Pins 3 and 5 divide a column into three rooms. The mermaid waits beside the column. */
 export class pass_21 extends BasePass {
   top = part(pool);
   middle = part(pool);
+  /** Lava that flows into the mermaid's room. */
   hers = part(pool);
   topToMiddle = part(liquid);
   topToHer = part(liquid);
@@ -173,7 +173,6 @@ export class pass_21 extends BasePass {
     app.scene(sequence(moveToX(1, x), ...down), () => this.is_full || this.loseOnce('ku', 0, LOSS.hungry), mermaid);
   }
 
-  /** Moves the mermaid to the food in the middle room if pins 2 and 3 are open. */
   private swimToMiddle(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;

@@ -140,7 +140,6 @@ export class pass_27 extends BasePass {
     );
   }
 
-  /** Moves the shark through the rooms `places`, then to the mermaid. */
   private attack(places: number[]): void {
     this.sharkSwim(places, () => {
       this.player.js.shock();

@@ -180,7 +180,6 @@ export class pass_3 extends SeaLevel {
     app.action(sequence(to(BELOW_TRAPDOOR, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
   }
 
-  /** Called when the mermaid is trapped, so the level is already lost. */
   private sendSharkToFood(): void {
     if (this.sharkAt === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
     else app.scene(sequence(turn(-1), to(BESIDE_FOOD, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);

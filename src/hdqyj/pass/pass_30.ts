@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // A released pin calls this repeatedly while it glides. Ignore the repeats.
+    // Ignore repeated calls unless the player is touching a pin.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;
@@ -114,7 +114,6 @@ export class pass_30 extends BasePass {
     }
   }
 
-  /** Moves the shark up its shaft, then sideways to `x`. */
   private lure(x: number): void {
     const { node: fish } = this.shark;
     app.scene(sequence(moveToY(1, START.y), turn(x < fish.x ? -1 : 1), moveToX(1, x)), false, fish);

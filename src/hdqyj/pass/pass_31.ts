@@ -144,7 +144,6 @@ export class pass_31 extends BasePass {
       return;
     }
     this.mermaidAt = LANDING;
-    // Hide the pin, because it would float in open water.
     this.later[0].node.run(sequence(fadeOut(0.3), hide()));
     js.run();
     const { x } = this.food;

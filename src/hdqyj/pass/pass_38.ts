@@ -82,7 +82,7 @@ export class pass_38 extends BasePass {
 
   private dropBait(): void {
     this.yuer.node.run(moveByY(0.5, -155));
-    // The bait catches the shark, so opening pin 2 fully is safe now.
+    // The bait stops the shark, so pin 2 may now glide fully open.
     this.farStage.needsOwnDrag = false;
   }
 

@@ -75,7 +75,6 @@ export class pass_39 extends RingLevel {
     this.startWatchWholeScene(camera, camera);
   }
 
-  /** Returns a trigger that unlocks `pin` while another pin is pulled out. */
   private unlockTrigger(switchNum: number, pin: organ_1, switchIndex = 0): Trigger {
     return onCross(switchNum, (out) => pin.lock(!out), switchIndex);
   }
@@ -127,7 +126,6 @@ export class pass_39 extends RingLevel {
     app.action(to(this._area[place], seconds), () => this.isOver || done?.(), node);
   }
 
-  /** Moves a character along `places`. If `isExitOpen`, the character leaves the ring at room 1. */
   private swimAlong(who: 'her' | 'shark', from: number, places: number[], isExitOpen: boolean): void {
     const { player, shark } = this;
     if (!places.length) return;

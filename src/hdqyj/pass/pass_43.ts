@@ -57,7 +57,7 @@ interface Swimmer extends Actor<player> {
   at: number;
 }
 
-/** The first mermaid swims up the right-hand side to the top, where the second one starts. */
+/** There are two mermaids: one starts at the bottom, one at the top. */
 export class pass_43 extends SeaLevel {
   shark = part(shark);
   chukou = node();

@@ -67,7 +67,7 @@ export class pass_50 extends BasePass {
     [pin1.throughRing, pin3.throughRing] = locks;
     pin1.lock(true);
     pin3.lock(true);
-    // Pin 4 starts pulled out by 100 px.
+    // Pin 4 starts pulled out. Its pushed-in position is 100 px higher.
     pin4.ORIGINAL_POS = { x: pin4.node.x, y: pin4.node.y + 100 };
     this.setUpOrgans([
       { name: 'pin1', trigger: [onCross(62, (out) => pin3.lock(!out))] },

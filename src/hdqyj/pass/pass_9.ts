@@ -18,7 +18,6 @@ import { pool } from '../pool.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
-/** The food moves with pin 2, stops after `CARRIED` px and falls after `GONE` px. */
 const [CARRIED, GONE] = [30, 200];
 
 /** The water on pin 1 has to turn the lava on pin 2 to stone. */

@@ -17,7 +17,7 @@ export function onResized(part: Component, resized: () => void): void {
     part.after(SLIDE_HOME_SECONDS, look);
   };
   const begin = () => {
-    // `wait` runs `look` a second time, after items have slid home.
+    // Call `resized` in the next frame, and again after items have slid home.
     wait();
     part.after(0, look);
   };

@@ -258,7 +258,7 @@ export abstract class DropLevel extends AutoLevel {
     return drawnRect(this.bagArray[i]).touches(this.placeOf(this.mountainPos[target]));
   }
 
-  /** True if most of `item` is still inside the area of `record`. */
+  /** True if most of `item` is still inside the drop target that `record` describes. */
   protected remains(item: Node, record: HitRecord): boolean {
     return isIn(item, this.placeOf(record));
   }

@@ -189,7 +189,7 @@ export function isHanging(level: Node, { nodes, bounds: { middle, top, bottom } 
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.filter(({ node }) => isDrawnBy(node, { x: middle.x, y })),
   );
-  // A wall that is drawn above and below the group doesn't support it.
+  // The group doesn't stand on a wall, which is visible both above and below the group.
   const isAbove = ({ look }: Sprite) => above.some((one) => one.look === look);
   return above.some(({ node }) => !isBehind(node)) && below.every((one) => isBehind(one.node) && isAbove(one));
 }

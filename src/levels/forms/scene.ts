@@ -38,7 +38,7 @@ type MarkSpot = readonly [x: number, y: number, size?: number];
 export type CheckMarkSpot = MarkSpot | { by: string; at: MarkSpot };
 
 export interface LevelOptions {
-  /** Nodes for the level's fields, by field name. Write each node as `node('path')`. */
+  /** Nodes to assign to fields of the level's class, as `{ fieldName: node('path') }`. */
   bind?: Record<string, Node | Node[]>;
   checkMark?: CheckMarkSpot;
   /** Name of the node that celebrates when the level is solved, or null if none does. */

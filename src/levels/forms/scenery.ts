@@ -417,7 +417,7 @@ const CLOUDS = [
 export const sky = (clouds: readonly Spot[] = [], fill = '#d8effa'): NodeData =>
   scenery(backdrop(fill), ...clouds.map((at, i) => thing(`haze${i + 1}`, at, CLOUD, [200, 90])));
 
-/** Distance in px between the repeated pieces of a fence. */
+/** Distance in px after which the fence repeats: 26 pickets. */
 export const FENCE = 26 * 60;
 
 /** A picket fence across the screen. `foot` is the y of its lower edge. */

@@ -23,7 +23,7 @@ export enum ponitType {
   必要 = 2,
 }
 
-/** A point of an example drawing, or an area that lines must, may or mustn't touch. */
+/** Area that lines must, may or mustn't touch. In an example drawing: a point of a line. */
 export class MyPoint extends Component {
   pointTag = ponitType.必要;
 

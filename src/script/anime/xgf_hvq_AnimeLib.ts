@@ -57,7 +57,7 @@ export const fadeInNode = (node: Node, seconds: number): void => {
   node.run(fadeIn(seconds));
 };
 
-/** Final positions of stamped nodes, because `position` changes during the animation. */
+/** Final positions of nodes, in case `stamp` is called again during the animation. */
 const stampPositions = new WeakMap<Node, Point>();
 
 /** Shows a node like a stamp that is pressed on paper, then calls `landed`. */

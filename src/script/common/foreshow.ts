@@ -57,7 +57,7 @@ function upcomingLine(level: DisplayLevel, kind: LvTipKind, left: number): strin
   }
 }
 
-/** Some lines give the hard level's number, others how many levels remain until then. */
+/** Announces a hard level. X becomes the level's number, or how many levels are left before it. */
 function warn(level: DisplayLevel, left: number): string {
   const line = pickRandom(lvDifficultyWord);
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));

@@ -1,4 +1,4 @@
-/** Values for `Offer.INITIAL`, `Offer.REDUCED` and `Offer.FULL`. */
+/** Columns: `Offer.INITIAL`, `Offer.REDUCED` and `Offer.FULL`. 1 shows a feature, 0 hides it. */
 const OFFERS = {
   isShowGift: [0, 0, 0],
   isShowMoreGame2: [0, 0, 1],

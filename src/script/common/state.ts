@@ -35,7 +35,7 @@ export interface Choice {
   noText?: string;
   yesCB?(choice: Choice): void;
   noCB?(choice: Choice): void;
-  /** Returns true if the question is no longer needed. The panel then doesn't open. */
+  /** If this returns true, the choice panel closes or doesn't open. */
   isOver?(): boolean;
   loadFailedCB?(): void;
 }
@@ -113,7 +113,7 @@ export const state = {
   isShowBanner: 1,
   /** 1 during app review, which hides treasure chests and most ads. 0 otherwise. */
   isAuditing: 1,
-  /** 1 if players at this IP address get all features, otherwise 0. */
+  /** Despite the name, 1 allows all features at the player's IP address. */
   isShieldIP: 0,
   lauchConfig: lauchConfig as typeof lauchConfig & Record<string, unknown>,
   shareList: {} as Record<number, ShareEntry[]>,
@@ -132,7 +132,7 @@ export const state = {
   },
 
   isSoundOn: 1,
-  /** If true, native apps show an ad after two minutes in the background. */
+  /** Despite the name, true if native apps show an ad after a two-minute break. */
   isAfterLoginDay: false,
   isIpad: false,
   debug: false,
@@ -146,7 +146,7 @@ export const state = {
   closeBtnDelayShowTime: 1.5,
   /** What opened the hint panel: hint button (0), video ad (1) or answer button (2). */
   tipUIOpenType: 0,
-  /** Code of the panel or level that waits for a video ad, or 1 if none. */
+  /** Despite the name, identifies the panel or level that requested a video ad. 1 means none. */
   isShopLookVideo: 1,
   /** Never updated. Use `fw.cls.lvIndex.currentLevel` instead. */
   currentLevel: 1 as DisplayLevel,

@@ -133,7 +133,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
   onShowNode2(_event?: TouchEvent | null, code = ''): void {
     iOSCustomTrackerWithName('page_count_time_gift_page');
     if (['7', '8', '10'].includes(String(code))) {
-      // If `only6` is false, closing this page also closes the shop.
+      // Make the close button close the shop instead of going back to page 0.
       this.only6 = false;
       this.only7 = String(code) !== '10';
     } else {

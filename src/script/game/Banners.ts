@@ -37,8 +37,8 @@ export class Banners extends LevelController {
   titlesNode = node();
   success = part(velto_kfw_Success, 'successUI');
 
-  /** Hides the button for other games while the list of player titles covers the success panel. */
   override onLoad(): void {
+    // Hide the button for more games while the list of player titles is open.
     this.titlesNode.on('child-added', () => {
       if (play.successState === SuccessState.DONE) fw.sdk.hideMoreGameBtn();
     });

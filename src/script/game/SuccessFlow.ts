@@ -111,7 +111,7 @@ export class SuccessFlow extends LevelController {
     };
   }
 
-  /** Saves the level's treasure chest, if any. Returns true if the player has an unused chest. */
+  /** Returns true if the player has a treasure chest to open. */
   private winTreasure(level: DisplayLevel): boolean {
     if (state.isAuditing !== 0) return false;
     if (!fw.lsd.clearLv.value[level] && hasTreasure(level)) wonTreasure.save();

@@ -53,7 +53,7 @@ function video(done?: (watched: boolean) => void): void {
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
     if (!done || !level || (level.isValid && play.successState === SuccessState.PLAYING)) return;
     callback = undefined;
-    // `isShopLookVideo` is the code of the level that waits for a video. 1 means none.
+    // 1 means that no level waits for the video ad.
     state.isShopLookVideo = 1;
     payWithMessage(new Prize(1));
   });

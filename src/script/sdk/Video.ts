@@ -67,7 +67,6 @@ export class Video extends PlatformRequest<Parameters<VideoResult>> {
     if (latest) latest.requestedAt = Number.NEGATIVE_INFINITY;
   }
 
-  /** Pauses the music if the video is already visible. */
   override begin(isVisible = true): boolean {
     const isAwaited = super.begin();
     if (isAwaited && isVisible) pauseMusic();

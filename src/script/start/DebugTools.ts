@@ -54,7 +54,7 @@ export class DebugTools extends Component {
     lvIndex.updateNextRlsLv();
   }
 
-  /** Opens the level with the entered number (`data` is 1) or the entered id. */
+  /** Opens a level by its number if `data` is 1, otherwise by its id. */
   onJumpLevelBtn(_event: TouchEvent, data: string): void {
     const byLevel = sameData(data, 1);
     const box = byLevel ? this.jumpLevelEditBox : this.jumpDevLevelEditBox;

@@ -108,7 +108,7 @@ export class BoxRewardView extends View {
     askVideo(() => this.giveReward());
   }
 
-  /** Gives the reward. If it has already been given, gives a key instead. */
+  /** Gives the reward for a video ad. A second ad for the same reward gives a key. */
   private giveReward(): void {
     if (this.isPaid) {
       PlayerCtrl.data.giveKeyInstead();

@@ -47,7 +47,7 @@ function placementOf({ at, direction, length, tail = TAIL_LENGTH, push }: PinDat
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD_LENGTH)) };
 }
 
-/** Repeats the step of a pin that blocks several pipes. Each opened pipe counts as a step. */
+/** A pin that blocks several pipes gets a guide step for each pipe. */
 export function expandGuide(data: Plan, edges: Rect): string[] {
   return data.guide.flatMap((step) => {
     const pin = data.pins[step];

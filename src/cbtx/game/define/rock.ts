@@ -38,7 +38,6 @@ function snow(w: number): Layer['look'] {
   return { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#fff' };
 }
 
-/** Returns a snowy rock with holes. Overlapping holes merge, because all rims are drawn first. */
 export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeData {
   const size: Pair = [right - left, top - bottom];
   const [x, y] = [(left + right) / 2, (bottom + top) / 2];
@@ -57,6 +56,7 @@ export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeDat
       layers: [
         { look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size },
         ...specks(size),
+        // All outlines are drawn before the fills, so that overlapping holes merge.
         ...each(13, (radius) => ({ draw: 'box', radius: radius + 4, fill: INK, line: 6 })),
         ...each(0, (radius) => ({ draw: 'box', radius, fill: HOLE_COLOR, stroke: null })),
       ],

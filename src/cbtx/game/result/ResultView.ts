@@ -44,7 +44,7 @@ export class ResultView extends View {
   /** Path of the level's screen recording, if any. */
   private recordPath: string | null = null;
   private isOfferingRecording = false;
-  /** The level that was just won or lost. */
+  /** Level whose result is shown, won or lost. */
   private level = 0;
 
   /** After a win, `game.level` is already the next level. */

@@ -95,7 +95,7 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** Native apps may not report a video's end. `isPending` would then stay true. */
+  /** Use `isLoading` in native apps, where `isPending` can stay true after the video. */
   override get isShowReward(): boolean {
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }

@@ -3,7 +3,7 @@ import { type Prefab, prefab, use } from '../../../engine/scene-data.ts';
 import { titlePictures } from '../../../script/title-pictures.ts';
 import { thing } from '../../kit.ts';
 
-/** An item near the head; `at` is relative to the lower end of the head. */
+/** `at`: position relative to the lower end of the player's head. */
 type FigureItem = readonly [name: string, at: readonly [number, number], size: number, motion: Keyframes];
 
 /** The player with the rank `title`: an animated head and items around it. */

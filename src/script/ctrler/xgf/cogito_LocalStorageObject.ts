@@ -16,7 +16,7 @@ const WAITING_KEY = storageKey('growthLineStudentWaitingForGetArr');
 const STUDENT_KEYS = [storageKey('growthLineStudentGetArr'), WAITING_KEY];
 /** Storage key of the times in ms at which the values last changed. */
 const TIMES_KEY = storageKey('changedAt');
-/** Change time for values from older versions, which didn't save a time. */
+/** Used if a value was saved without the time of its last change. */
 const UNKNOWN_TIME = 1;
 /** Storage key of the player whose cloud save was last merged on this device. */
 const PLAYER_KEY = 'velto_kfw_archivePlayer';
@@ -165,7 +165,7 @@ export class dataSyncCtrler {
     const lastPlayer = storage.get(PLAYER_KEY);
     const isOtherPlayer = lastPlayer !== null && lastPlayer !== String(this.player.uuid);
     const isAhead = countCleared(this.storagObjact) > countCleared(cloudValues);
-    // Replace the times at which the previous player changed the values.
+    // The device's change times belong to another player, so use the cloud save's times.
     if (isOtherPlayer) this.set(TIMES_KEY, timesOf(cloudValues[TIMES_KEY]));
     const [times, theirTimes] = [timesOf(this.get(TIMES_KEY)), timesOf(cloudValues[TIMES_KEY])];
     let hasMore = false;

@@ -62,7 +62,7 @@ export class lvIndexCtrler {
     return time;
   }
 
-  /** Reports a newly solved level to the analytics, before the level is saved as solved. */
+  /** Reports a level's first win. Call this before the level is saved as solved. */
   checkIfNeedReported(): void {
     report('firstWin');
     if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) report('veryFirstWin');

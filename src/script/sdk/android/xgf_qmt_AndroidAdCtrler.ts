@@ -71,7 +71,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // Don't check the scene for the rescue mini-game, which passes its own `steps`.
+    // Players who leave the scene get no reward, except in mini-games with their own `steps`.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);

@@ -18,7 +18,7 @@ globalThis.iOSSendMsg = emitMessage;
 
 type MessageHandlers = Record<string, () => void>;
 
-/** Handles messages about an ad: any number from `before`, then one from `ends`. */
+/** Handles messages about an ad until one of those in `ends` arrives. */
 export function handleAdMessages(ends: MessageHandlers, before: MessageHandlers = {}): void {
   globalThis.iOSSendMsg = (text) => {
     if (Object.hasOwn(ends, text)) {

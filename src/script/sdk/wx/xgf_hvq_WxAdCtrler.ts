@@ -41,7 +41,6 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
   }
 
-  /** Returns the ad unit in the form that the runtime expects, or undefined if the id is empty. */
   protected toAdUnit(id: string): AdUnit | undefined {
     const { BD_APP_SID: appSid } = AppConst;
     if (!id) return undefined;

@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // If the whole scene closes, `node.active` is still true here.
+    // Only when the panel itself closes, not when the whole scene does.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

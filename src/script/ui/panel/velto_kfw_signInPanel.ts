@@ -173,7 +173,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     QQPlayLookVideo(type, ended, () => (this.singleClaimDay ? this.paySecondHalf() : giveKeyUnlessNew(this.claim(2))));
   }
 
-  /** The player has already claimed the single reward. The video ad doubles it. */
+  /** Pays the reward a second time, because the video ad doubles it. */
   private paySecondHalf(): void {
     payWithMessage(new Prize(rewardInfo[this.singleClaimDay - 1]));
     this.singleClaimDay = 0;

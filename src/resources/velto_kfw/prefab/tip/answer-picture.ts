@@ -15,7 +15,6 @@ interface Solution {
   /** Names of hidden or faint nodes to show clearly. */
   highlighted?: RegExp;
   ring?: RegExp;
-  /** New positions of nodes, by name. */
   moved?: Record<string, NodeData['at']>;
   line?: string;
 }

@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** `HttpHelper` wouldn't retry a request with the context `{ async: undefined }`. */
+/** `HttpHelper` retries only requests without a context. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

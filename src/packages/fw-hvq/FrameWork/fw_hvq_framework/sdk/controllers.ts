@@ -51,7 +51,7 @@ export interface IShareCtrler {
   share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void;
 }
 
-/** Analytics callbacks for one ad. Without them, the main game's callbacks are used. */
+/** Callbacks that report an ad to the analytics. */
 export interface AdCallbacks {
   onRequest(): void;
   onStart(): void;
@@ -100,7 +100,6 @@ export interface IADCtrler {
   setFeedId?(id: string): void;
 }
 
-/** Texts and image for a shared recording. */
 export interface RecordingInfo {
   title: string;
   imageUrl?: string;

@@ -21,7 +21,7 @@ function hasStructureOf(value: unknown, sample: unknown): boolean {
   );
 }
 
-/** Returns the usable part of a damaged value. */
+/** Tries to convert an invalid stored value to the structure of `sample`. */
 function repair(value: unknown, sample: unknown): unknown {
   if (typeof sample === 'number' && value) return Math.floor(Number(value));
   if (!Array.isArray(value)) return undefined;

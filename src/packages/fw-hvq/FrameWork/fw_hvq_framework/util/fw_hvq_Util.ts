@@ -17,7 +17,7 @@ class Timer {
   }
 }
 
-/** Throttles a function: within `rest` ms after a call, `do` only returns false. */
+/** Calls `run` at most once every `rest` ms. */
 class Rester<A extends unknown[]> {
   private last = Number.NEGATIVE_INFINITY;
 

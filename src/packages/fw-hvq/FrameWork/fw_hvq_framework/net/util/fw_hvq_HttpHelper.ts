@@ -11,7 +11,7 @@ export interface Context {
 }
 
 type Done = (text: string, context?: Context) => void;
-/** `why`: the request's context or, after a network error, a response with status 0. */
+/** `why` is an `HttpResponse` after a network error, otherwise the request's `Context`. */
 export type Fail = (why?: Context | HttpResponse) => void;
 type Plain = (error: { error: Error } | null, text?: string) => void;
 
