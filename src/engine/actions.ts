@@ -22,7 +22,7 @@ export interface Action {
 export class ActionHandle implements ActionInstance {
   over = false;
   paused = false;
-  /** False if `moveTo` and similar actions may no longer move the node. */
+  /** False if `moveTo` and similar steps of this action must not move the node. */
   controlsPosition = true;
   readonly seconds: number;
   private readonly whole: ActionHandle;
@@ -77,7 +77,6 @@ export class ActionHandle implements ActionInstance {
     }
   }
 
-  /** Prevents a `moveTo` action that hasn't started yet from moving the node. */
   releasePosition(): void {
     if (!this.time) this.controlsPosition = false;
   }
@@ -101,7 +100,7 @@ class Tween implements ActionInstance {
   }
 }
 
-/** `from` returns a function that updates the node for a given progress (0 to 1). */
+/** `from` returns a function that updates the node for a given progress (1 at the end). */
 const tween = (seconds: number, from: (node: Node) => (part: number) => void): Action => ({
   seconds,
   begin: (node) => new Tween(seconds, from(node)),

@@ -13,7 +13,7 @@ import { screen } from './screen.ts';
 import { drawnAt, isBackground, isContainer, isDrawnBy, isOff, pictureOf } from './seen.ts';
 import type { TouchKind } from './touch.ts';
 
-/** A touch up to this many px outside a node still hits it. */
+/** Default touch margin in px: touches slightly outside a node can still hit the node. */
 export const TOUCH_MARGIN = 24;
 const CENTER_TOUCH_MARGIN = 44;
 /** Touch margin in px of nodes that need several fingers. */

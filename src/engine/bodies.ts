@@ -131,7 +131,7 @@ export class RigidBody extends Component {
     this.made = '';
   }
 
-  /** Copies changes of the node and its components to the body, before a physics step. */
+  /** Updates the body's position, rotation, shapes and settings before a physics step. */
   copyFromNode(): void {
     const { body, node } = this;
     if (!body) return;

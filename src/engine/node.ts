@@ -23,7 +23,7 @@ export class Node {
   runningActions: ActionHandle[] = [];
   /** For each axis, the tween or drag that controls the position. */
   readonly positionOwner: { x: object | null; y: object | null } = { x: null, y: null };
-  /** Path of the scene or prefab that the node was created from. */
+  /** Path of the node's scene or prefab; for prefabs made in code, the name of their root. */
   source = '';
   /** Lets touches through to the nodes behind this one. */
   passesTouches = false;

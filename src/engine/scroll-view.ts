@@ -111,7 +111,7 @@ export class ScrollView extends Component {
   private begin(): void {
     this.scrolling = true;
     this.content.stopAllActions();
-    // From now on, no touch may press a button.
+    // Fingers that are already on the content can no longer press a button.
     for (const one of this.moveDistance.keys()) touches.retarget(one, this.touchLayer);
     this.node.emit('scroll-started');
   }

@@ -160,7 +160,7 @@ export const isContainer = (node: Node): boolean =>
 /** Returns the area that a node draws, or its whole rectangle if that area is empty or faint. */
 export const pictureOf = (node: Node): Rect => (node.opacity >= MIN_OPACITY && ownRect(node)) || node.localBounds;
 
-/** True if the node draws something at a world position. Ignores its children. */
+/** True if a world position is on the node's own image or, without one, in its rectangle. */
 export function isDrawnBy(node: Node, at: Point): boolean {
   const look = node.opacity >= MIN_OPACITY && node.get(Sprite)?.look;
   const { x, y } = node.toLocal(at);

@@ -2,8 +2,8 @@ import { Emitter } from './events.ts';
 
 interface Store {
   /**
-   * Emits "changed" with the key that another tab wrote, or null for all keys.
-   * Emits "refused" if the browser denies access.
+   * Emits "changed" with the key that another tab wrote, or null if any value may have changed.
+   * Emits "refused" when the browser first fails to read or store a value.
    */
   readonly events: Emitter;
   readonly isRefused: boolean;
@@ -20,7 +20,7 @@ function put(disk: Storage, key: string, value: string | null): void {
   else disk.setItem(key, value);
 }
 
-/** Uses `localStorage`. Values that the browser refuses are kept in memory until the game closes. */
+/** Uses `localStorage`. Values that the browser refuses stay in memory until a later attempt succeeds. */
 class LocalStore implements Store {
   readonly events = new Emitter();
   isRefused = false;

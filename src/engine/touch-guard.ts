@@ -15,7 +15,7 @@ interface Moment {
 
 /** Frame in which the game last began to ignore touches on the whole screen. */
 let screenFrame = Number.NEGATIVE_INFINITY;
-/** Frame and position of the last tap on a node that reacts to touches. */
+/** Frame and position at which the last touch on a touchable node ended. */
 let lastTouchEnd: Moment | null = null;
 /** Frame in which a tap last changed the screen, and the position of that tap. */
 let lastChange: Moment | null = null;

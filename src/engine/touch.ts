@@ -24,7 +24,7 @@ export class TouchEvent {
     readonly target: Node,
     readonly location: Point,
     readonly previous: Point,
-    /** Where the touch started; adjusted if the phone is rotated meanwhile. */
+    /** Where the touch started; adjusted if the screen is resized meanwhile. */
     readonly start: Point,
     readonly touches: readonly TouchPoint[],
   ) {}
@@ -57,13 +57,13 @@ interface ActiveTouch {
   id: number;
   at: Point;
   landedAt: Point;
-  /** Where the touch started; adjusted if the phone is rotated. */
+  /** Where the touch started; adjusted if the screen is resized. */
   start: Point;
   /** All nodes that the touch hit when it started. */
   hit: Node[];
   /** True once the finger has left the spot where it landed. */
   moved: boolean;
-  /** True if the phone was rotated since the last event, so `at` is outdated. */
+  /** True if the screen was resized since the last event, so `at` is outdated. */
   turned: boolean;
   /** True while `target` gets no events because a second finger is missing. */
   isPending: boolean;

@@ -52,7 +52,7 @@ export const GameFun = {
     pop(rays, 0.2, 1.6);
   },
 
-  /** Shows the wanted food in a thought bubble above the mermaid, until the player moves a pin. */
+  /** Shows the wanted food above the mermaid in a thought bubble, which disappears when a drag starts. */
   showWish(food: Look | null | undefined, player: Node): void {
     if (food && player.isValid && !app.passJs?.hasMovedPin) signs.push(GameFun.showThought(food, player, 2));
   },

@@ -17,7 +17,7 @@ interface Stage {
   needsOwnDrag?: boolean;
 }
 
-/** Calls `callback` on each movement while the pin's offset is greater or less than `num`. */
+/** Calls `callback` on each movement while the pin's offset is beyond `num`. If `disposable`, calls it only once. */
 interface Threshold {
   type: 'greater' | 'less';
   num: number;
@@ -76,7 +76,7 @@ export const onReach = (num: number, callback: () => void): Threshold => ({
   callback,
 });
 
-/** When the pin is pulled out by `num` px, removes the pin and calls `callback`. */
+/** When the pin is pulled out by `num` px, makes the pin disappear and calls `callback`. */
 export const onPullOut = (num: number, callback = () => {}): Trigger => ({
   ...onReach(num, callback),
   is_vanish: true,
@@ -118,7 +118,6 @@ const MAX_FINGER_ROLL = 25;
 const SCREEN_MARGIN = 14;
 const MAX_PACE = 12;
 
-/** Touch events that would make the pin jump farther than this many px are ignored. */
 const MAX_JUMP = 100;
 
 /** Returns the trigger's offset as a list; empty if the trigger has no fixed offset. */
@@ -163,7 +162,7 @@ export abstract class Organ extends Component {
   /** True if a cutscene interrupted the drag. */
   private isInterrupted = false;
   private startedWhileBlocked = false;
-  /** Offset to which the pin moves once input is allowed again. */
+  /** Offset to which the pin moves as soon as input is allowed. */
   private pendingOffset: number | null = null;
   private isArrowShown = false;
   private isGliding = false;

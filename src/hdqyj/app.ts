@@ -64,7 +64,7 @@ interface ToastRecord {
 const playingIds = new Map<string, number>();
 
 class State {
-  /** Id of the pin that is being dragged, or false. */
+  /** Id of the pin that the player is touching, or false. */
   touchNodeSid: number | false = false;
   isJumpPass = false;
   gameIsDie = false;

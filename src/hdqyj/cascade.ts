@@ -44,7 +44,7 @@ export class cascade extends liquid {
     this.show();
   }
 
-  /** Opens or closes a gate. An open gate lets liquid through whenever the upper basin has any. */
+  /** Opens or closes a gate. Liquid flows through an open gate while the upper basin holds more than `remainder`. */
   open(gate: number, on = true): void {
     const { legs } = this.gates[gate];
     this.streams = this.streams.filter((stream) => stream.legs !== legs);

@@ -175,7 +175,7 @@ export class gameScene extends Component {
       this.stage.addChild(pass);
       touchGuard.ignoreNearLastTap();
       audio.output.loadInstruments();
-      // Only the last food is for the mermaid; all other food is bait.
+      // Replace only the last food, because food before it can be bait.
       if (this.collectLevel) picture(app.passJs?.foods.at(-1), ITEM_IMAGES[this.collectLevel][this.itemIndex]);
       if (!this.homePage.active) app.passJs?.init();
       this.moveStage();

@@ -3,9 +3,9 @@ import { later } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** Blade that moves down after a delay: once, or down and up forever. */
+/** Blade that moves down after a delay, or up if `d` is negative. With `isLoop`, it moves back and forth forever. */
 export class knife extends Component {
-  /** Seconds before the blade falls, if it falls only once. */
+  /** Seconds before the blade moves. Ignored if `isLoop` is true. */
   settime = 1;
   /** Seconds for each movement, down or up. */
   time = 5;

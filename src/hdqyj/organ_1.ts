@@ -16,7 +16,7 @@ type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 const BARE = { draw: 'pin', handle: null } as const;
 const KNOB_SIZE = 62;
-/** Smallest distance in px between a knob and the screen's edge. */
+/** Smallest distance in px between a knob's centre and the screen's edge. */
 const KNOB_MARGIN = 50;
 
 export class organ_1 extends Organ {
@@ -25,7 +25,7 @@ export class organ_1 extends Organ {
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
   unlockedBy = '';
-  /** True if pulling the pin out takes several drags. */
+  /** Set this for pins that come out in stages: they get a knob instead of a ring. */
   comesOutInStages = false;
   /** True while the level blocks the pin. */
   stop = false;

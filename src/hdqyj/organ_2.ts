@@ -8,7 +8,7 @@ import { isShaking, shake } from './shake.ts';
 /** Fingers more than this many degrees away from the lever don't move it. */
 const MAX_ANGLE_GAP = 10;
 
-/** Lever that the player turns. Levels read the node's `angle`. */
+/** Lever that the player can turn. */
 export class organ_2 extends Component {
   MIN_ANGLE = 0;
   MAX_ANGLE = -130;

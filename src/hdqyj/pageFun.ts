@@ -17,7 +17,7 @@ export const pageFun = {
     return { node, js };
   },
 
-  /** Adds a sparkle to the node. `done` gets the sparkle, or null if loading failed. */
+  /** Adds a sparkle to the node. `done` gets the sparkle, or null if it couldn't be added. */
   addFoodBlink(node: Node, done?: (blink: Node | null) => void): void {
     loadPrefab('hdqyj/ske/blink', (_, prefab) => {
       const blink = prefab && node.isValid ? node.addChild(instantiate(prefab)) : null;

@@ -22,7 +22,7 @@ export class player extends Component implements OverlapListener {
   NoTrigger = false;
   /** If true, the mermaid doesn't turn around when she is startled. */
   shockIsNotScale = false;
-  /** True while the player skips the level: all collisions are ignored. */
+  /** If true, all collisions are ignored, for example while the player skips the level. */
   isJump = false;
 
   init(): void {

@@ -2,7 +2,7 @@ import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 
-/** The bubble is `WIDE` px wide and `HIGH` px above the thinker. */
+/** The bubble is `WIDE` px wide. Its node is placed `HIGH` px above the thinker. */
 const [WIDE, HIGH] = [130, 28];
 
 /** Thought bubble that follows the node `thinker`. */

@@ -6,7 +6,7 @@ import { CREAM, group, sinceSolved, thing } from './forms/scene.ts';
 import { peeper, room } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
-/** Positions of the matches in the answer. The last two are turned upright. */
+/** Positions of the nodes `match1` to `match6` in the answer. The last two are turned upright. */
 const PLACES = [
   [-179, 200],
   [56, 201],

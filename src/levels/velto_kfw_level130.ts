@@ -19,7 +19,7 @@ export class velto_kfw_level130 extends SnailNumber {
 
   override solve(): void {
     this.turtle.run(moveTo(0.4, FOURTH, this.turtle.y));
-    // The snail is third now: keep the label of the third place beside it.
+    // The snail is third now: keep the label of the third place below it.
     this.third.y = 8;
     this.poll(0, () => {
       this.third.x = this.btnNode.x + LANE;

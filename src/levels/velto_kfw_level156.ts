@@ -13,7 +13,7 @@ import { desk, peeper, scenery } from './forms/scenery.ts';
 export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
-  /** True once the envelope has slid away, until the level restarts. */
+  /** True from when the envelope slides away until the level restarts. */
   only0 = false;
   private posture!: PostureHold;
   private lying = 0;

@@ -24,7 +24,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   private readonly turn = node();
   /** After a win, fingers point at the two new circles. */
   private readonly fingers = nodes('fingers');
-  /** True until the player makes a move. */
+  /** True until the player presses a cell. */
   only5 = true;
   /** Index of the cell with the dragged circle, or -1. */
   covered = -1;

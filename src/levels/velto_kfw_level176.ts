@@ -15,7 +15,7 @@ export class velto_kfw_level176 extends CarLevel {
   glassNode = node();
   floorNode = nodes('floor');
   fallAudio = clip('velto_kfw_smash');
-  /** True while the floor is whole. */
+  /** True until the player has pulled the floor apart. */
   only3 = true;
   protected override pause = 1.5;
 

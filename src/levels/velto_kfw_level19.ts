@@ -29,7 +29,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
     });
   }
 
-  /** Puts a digit into a slot or back home. A tap uses the first free slot. */
+  /** Puts a digit into a free slot or back home. */
   private lay(item: Node, digit: number, tap: boolean): void {
     this.playBtnSound();
     const was = this.btnIndexList.indexOf(digit);

@@ -92,6 +92,6 @@ export default level(
       speechBubble([-105, -120], '狗呢？', 0.2),
     ),
   ],
-  // `winner: null` stops the tent from hopping when the level is solved.
+  // `winner: null` stops the speech bubble from hopping when the level is solved.
   { checkMark: [-45, 25, 130], winner: null },
 );

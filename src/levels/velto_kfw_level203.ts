@@ -110,7 +110,7 @@ export default level(
           { look: { draw: 'circle', fill: RED, line: 3 }, size: [26, 32], at: [-30, 52], rotation: -30 },
         ],
       },
-      // The size includes the flame, so that touching the flame also drags the match.
+      // The size includes the flame, which appears above the match.
       [170, 250],
       { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
     ),

@@ -10,7 +10,6 @@ import { outdoors } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 
-/** The button that solves the level is hidden under the blue one. */
 export class velto_kfw_level207 extends VideoPage {
   btnNode = [node('btn1'), node('btn3')];
   protected readonly code = 207;
@@ -20,6 +19,7 @@ export class velto_kfw_level207 extends VideoPage {
     const [video] = this.btnNode;
     host.count('9teshuguanqia16');
     for (const button of this.btnNode) pulse(button);
+    // The player can drag this button away to reach the button under it.
     makeFreelyDraggable(video, () => this.onPlayVideoBtn());
     onShared(this, () => this.playRightAction());
   }

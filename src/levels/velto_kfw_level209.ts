@@ -53,7 +53,7 @@ const TABS = [
   },
 ];
 
-/** Shows questions of other levels, which the player can save as images. */
+/** Shows questions of other levels. The player can save an image of a random question. */
 export class velto_kfw_level209 extends PageLevel {
   /** Image of each tab. The label shows the question until the image has loaded. */
   imageSprite = [1, 2, 3, 4].map((i) => part(Sprite, `picture${i}`));

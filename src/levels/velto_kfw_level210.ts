@@ -18,7 +18,7 @@ const MESSAGES = [
   '不要动！',
 ];
 
-/** Shows an ad banner for 5 seconds before the player can go on. */
+/** Shows an ad banner. The player can go on after 5 seconds. */
 export class velto_kfw_level210 extends PageLevel {
   titleLabel = part(Label, 'message');
   nextNode = node('nextBtn');

@@ -22,7 +22,7 @@ const ALIVE: Shape = {
   ],
 };
 
-/** A speech bubble whose tail reaches the volcano's mouth. */
+/** A speech bubble whose tail points at the volcano. */
 const BUBBLE: Shape = {
   draw: 'path',
   view: [250, 84],

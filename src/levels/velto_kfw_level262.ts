@@ -12,7 +12,7 @@ const BLUE_CODE = 3;
 
 /** The player has to tap all blue balloons, including the one in the question. */
 export class velto_kfw_level262 extends TouchLevel {
-  /** All balloons. Each node's name is the number of its colour. */
+  /** All balloons except the large red one. Each node's name is the number of its colour. */
   btnNode: Node[] = [];
   balloons = node();
   asked = node('asked');

@@ -8,7 +8,7 @@ import { room } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to shake the phone to wake the dreamer. */
+/** The player has to wake the dreamer by shaking the phone or tapping him. */
 export class velto_kfw_level286 extends TouchLevel {
   sleepBoyRoot = node();
   awakeBoy = node();

@@ -58,7 +58,7 @@ export class velto_kfw_level311 extends AutoLevel {
     this.ballArrayNode[i].run(sequence(...steps, moveToY(0.1, -430), click, rest));
   }
 
-  /** An answer is wrong until both balls have been dropped. */
+  /** An answer is wrong until both balls have been dropped and the orange ball lies still. */
   override onBtn(event: Answer, id: string | number): void {
     if (this.isMoving) return;
     this.isFinsh = this.landed && !this.dropped.includes(false);

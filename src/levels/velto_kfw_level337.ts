@@ -8,7 +8,7 @@ import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer } from './sets/thermometer.ts';
 
-/** The player has to shake the phone to make the thermometer's column fall. */
+/** The player has to shake the phone, which makes the thermometer's red column disappear. */
 export class velto_kfw_level337 extends AutoLevel {
   face = node();
   private readonly sweat = node();

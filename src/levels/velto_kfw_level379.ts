@@ -26,7 +26,7 @@ export class velto_kfw_level379 extends PushOutLevel {
   /** Gives a doughnut to each of the two remaining people. */
   protected override right(): void {
     this.homes.slice(2, 4).forEach(({ x, y }, i) => {
-      // Stops a doughnut that is sliding home.
+      // Cancels the delayed jump home of a doughnut that was just dropped.
       halt(this.bagArray[i]);
       this.bagArray[i].zIndex = 1;
       this.bagArray[i].run(spawn(moveTo(0.3, x + 62, y - 30), scaleTo(0.3, 0.7)));

@@ -6,7 +6,7 @@ import { meadow, water, withoutDetails } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 
-/** Of two fish that touch, the bigger one eats the other. */
+/** Of two fish that touch, the one with the higher index eats the other. */
 export class velto_kfw_level388 extends MixLevel {
   override bagArray = nodes('fish');
   protected override readonly grow: number = 0;

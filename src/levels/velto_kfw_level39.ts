@@ -44,7 +44,7 @@ export class velto_kfw_level39 extends CarLevel {
     this.carNode.scaleX = 1;
   }
 
-  /** The car is faster on wide screens, where the way is longer. */
+  /** When driving left, the car is faster on wide screens, where the way is longer. */
   protected override get speed(): number {
     return this.direction < 0 ? super.speed * Math.max(1, screen.width / DESIGN.width) : super.speed;
   }

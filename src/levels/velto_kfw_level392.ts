@@ -16,7 +16,7 @@ import { floor, wall } from './forms/places.ts';
 import { group, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { windowAt } from './forms/scenery.ts';
 
-/** Greatest y of the mosquito, which must stay below the question. */
+/** Greatest y at which the mosquito drinks, so that it doesn't cover the question. */
 const MAX_Y = 300;
 
 /** One finger is the bait. Another finger has to hit the mosquito while it drinks. */

@@ -20,7 +20,7 @@ const SETTLE_SECONDS = 1.8;
 export class velto_kfw_level413 extends AutoLevel {
   /** The bun, then the falling layers from bottom to top. */
   bagArray = nodes('item');
-  /** The floor. Layers that fall on the floor are lost. */
+  /** The floor. If a layer falls on the floor, the level restarts. */
   bottomNode = node('bottomNode');
   /** Index of the falling layer in `bagArray`. */
   startNum = 0;

@@ -78,7 +78,7 @@ export class velto_kfw_level447 extends AutoLevel {
     );
   }
 
-  /** Moves the snail along a road. Returns false if the snail can't go this way. */
+  /** Sets the snail's next point. Returns false if the snail can't go this way. */
   checkWalk(way: Way): boolean {
     const to = MAP[this.nowLetter].ways[way];
     if (!to || this.nowLetter === this.goal) return false;

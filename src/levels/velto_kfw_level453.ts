@@ -53,7 +53,7 @@ export class velto_kfw_level453 extends AutoLevel {
 
   override onLoad(): void {
     const { cloud, destination: craft } = this;
-    // Keep the cliff at the right edge of the screen.
+    // Keep the cliff at the right edge of the play area.
     layOut(this, () => {
       if (!this.isEnd) this.bg.x = (screen.playWidth - DESIGN.width) / 2;
     });

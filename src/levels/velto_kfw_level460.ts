@@ -13,7 +13,7 @@ import { hills } from './forms/scenery.ts';
 
 /** The dog can't drive the sheep home: the player has to tilt the phone. */
 export class velto_kfw_level460 extends AutoLevel {
-  /** The dog, the sheep, and the gate where the sheep stops. */
+  /** The dog, the sheep, and the gate where the sheep turns back. */
   bagArray = [node('dog'), node('sheep'), node('gate')];
   sheepSprite = part(Sprite, 'sheep');
   sheepSpriteFrame: Look[] = [0, -7, 0, 7].map((rotation) => ({

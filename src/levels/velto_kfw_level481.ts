@@ -61,7 +61,7 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 }
 
-/** How many px below the flag's centre the mermaid stops. */
+/** The mermaid stops rising this many px below the flag's node. */
 const FLOAT_DEPTH = 45;
 
 export default level(

@@ -11,7 +11,7 @@ import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level559 extends DecoyLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
-  /** Decreases while the player strokes the dog. At 0, the level is solved. */
+  /** Decreases while the player strokes the dog or drags the meat. At 0, the level is solved. */
   clothesDistance = 255;
   protected override readonly allTouchable = true;
 

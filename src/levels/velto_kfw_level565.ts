@@ -39,7 +39,7 @@ export class velto_kfw_level565 extends DropLevel {
     onLift(item, look(false));
   }
 
-  /** An item that touches the middle of the seesaw counts as dropped there. */
+  /** An item dropped on both the seesaw and its middle counts as dropped on the middle. */
   protected override released(release: Release): void {
     const middle = release.hits.filter((hit) => this.bagArray[hit].name === 'middle');
     super.released({ ...release, hits: middle.length ? middle : release.hits });

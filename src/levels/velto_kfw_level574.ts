@@ -75,7 +75,7 @@ export class velto_kfw_level574 extends AutoLevel {
     });
   }
 
-  /** Lets the player control the boxer under the dropped arrow. */
+  /** Called when the player drops the arrow (`marker`) to choose a boxer. */
   private choose(): void {
     const { titleNode: marker } = this;
     const at = this.node.toLocal(marker.getWorldPosition());

@@ -59,7 +59,7 @@ export class velto_kfw_level575 extends MixLevel {
   finshArr = [1, 0, 0, 1, 1, 0];
   /** Index in `HEADS` of the person at each place of the queue. */
   private readonly people = HEADS.map((_, i) => i);
-  /** True while the queue disappears. */
+  /** True once three people in shirts of the same colour are lined up. */
   isRuning = false;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;

@@ -23,7 +23,7 @@ export class velto_kfw_level610 extends TrialLevel {
   timer1 = 0;
   /** True from the car's first start until the car hits an item. */
   isStart = false;
-  /** True while the car drives. */
+  /** True to drive, false to brake. Toggled by the start button. */
   isRuning = false;
   /** True once the bomb has exploded. */
   isRuning2 = false;

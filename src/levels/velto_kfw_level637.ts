@@ -25,7 +25,7 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 
   protected override tick(dt: number): void {
-    // Stop the zombies after a cancelled touch, which doesn't call `released`.
+    // Stop the zombies after a cancelled tap, which doesn't call `released`.
     if (!this.heldCount) this.isStart = false;
     if (this.isEnd || !this.isStart) return;
     const man = this.itemNamed('runner');

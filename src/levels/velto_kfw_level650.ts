@@ -57,7 +57,7 @@ export class velto_kfw_level650 extends DropLevel {
         jumpTo(0.3, cat.x + 20, cat.y, 100),
         call(() => {
           this.playRightAction();
-          // `playRightAction` makes all animals look happy. Undo this for the mouse.
+          // `playRightAction` also makes the mouse in the cat's mouth look happy. Undo this.
           this.setLook(mouse, CAUGHT);
         }),
       ),

@@ -21,7 +21,7 @@ export class velto_kfw_level651 extends AutoLevel {
   maskNode = node('band');
   /** Share of the apples that rise. */
   boomNum = 0.4;
-  /** Seconds in which an apple crosses the screen. */
+  /** Seconds in which an apple moves across `maskNode`. */
   boomTime = 3;
   intervalTime = 0.6;
   finshNum = 0;

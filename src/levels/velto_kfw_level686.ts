@@ -15,7 +15,7 @@ export class velto_kfw_level686 extends TrialLevel {
   /** Speed of each fish in px per frame, negative to the left. */
   speedNum = [2.4, -1.8, 3, -2.2];
   finshArr = [0, 0, 0, 0];
-  /** True after a fish has eaten, until the next food is in place. */
+  /** True from a fish's contact with the food until the next food is in place. */
   isRuning = false;
 
   protected override moved(food: Node): void {

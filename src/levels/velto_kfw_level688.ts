@@ -12,7 +12,7 @@ import { hills } from './forms/scenery.ts';
 export class velto_kfw_level688 extends DropLevel {
   protected readonly rule = { drag: ['crate'], onto: [] };
   readonly boxSpriteFrame = CAUGHT;
-  /** True while the rabbit hops to the carrot. */
+  /** True from a tap on the carrot until the end of the try. */
   isRuning = false;
 
   protected override get blocked(): boolean {

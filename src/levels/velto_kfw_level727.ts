@@ -39,7 +39,7 @@ export class velto_kfw_level727 extends DropLevel {
     this.bagArray.forEach((item, i) => {
       const man = this.men[i - 1];
       const head = man?.child('man');
-      // All men and hats move left, except dragged hats and the men under them.
+      // Hats that the player has dragged don't move left with the men.
       const stays = dragged.includes(item);
       if (!stays) item.run(moveByX(0.5, -100));
       if (!stays || (head && !dragged.some((hat) => isOn(hat, head)))) man?.run(moveByX(0.5, -100));

@@ -53,7 +53,7 @@ export default drawingLevel(
         [-14, 130],
       ],
       arc([0, 122], [21, 21]),
-      // Also accept a mere dot as the nose.
+      // Also accept a short vertical line as the nose.
       {
         through: [
           [10, 142, 70, 16],

@@ -73,7 +73,7 @@ export class velto_kfw_level826 extends Level {
   }
 
   showVideoUI(): void {
-    // A second spin must not reopen the popup once the player has taken the prize.
+    // A second spin must not reopen the popup after the level is solved.
     if (this.over) return;
     this.sound(this.giftAudio);
     host.bottomButtons(false);

@@ -19,7 +19,7 @@ export class velto_kfw_level830 extends StepLevel {
     super.onLoad();
     const content = this.itemNamed('content');
     const heroine = this.itemNamed('heroine');
-    // Keep the heroine just beyond the right-hand edge.
+    // Keep the heroine at the right-hand edge, where only a little of her is visible.
     layOut(this, () => {
       if (!this.open) return;
       heroine.x = screen.width / 2 + 75;

@@ -17,7 +17,7 @@ export class velto_kfw_level836 extends StepLevel {
     dropStep('wand', 'child', { show: ['child', 'light'], sound: 'velto_kfw_bloom', after: () => this.grow() }),
   ];
 
-  /** True once the player has pulled the handle off the pan. */
+  /** True once the player has touched and released the handle. */
   private isOff = false;
 
   override onLoad(): void {
@@ -35,7 +35,7 @@ export class velto_kfw_level836 extends StepLevel {
     this.completeStep('free');
   }
 
-  /** Pulling the handle off the pan isn't wrong. */
+  /** The first time the player releases the handle, the handle stays where it is. */
   protected override refuse(item: Node): void {
     if (item.name !== 'handle' || this.isOff) super.refuse(item);
     else this.isOff = true;

@@ -158,7 +158,7 @@ export class cogito_game extends Component implements GameScene {
     if (next) this.after(2, () => preloadPrefabs(levelPath(next)));
   }
 
-  /** Prepares the first sounds of a solved level, so that they start on time. */
+  /** Prepares the sounds of the stamp and the success panel, so that they start on time. */
   private prepareSuccessSounds(): void {
     if (state.isSoundOn !== 1) return;
     audio.output.prepare(clip('velto_kfw_boxing'), false);

@@ -56,7 +56,7 @@ export class cogito_start extends Component {
   titlesPrefab!: Prefab;
   m_studentGetShowNode!: Prefab;
 
-  /** False once the player has left this screen, so that further taps do nothing. */
+  /** False once the player has tapped a button that opens another scene. A second such tap does nothing. */
   only1 = true;
   private studentPanel: Node | null = null;
 
@@ -113,7 +113,7 @@ export class cogito_start extends Component {
     if (point) point.active = fw.bb.canSignIn.value;
   }
 
-  /** Called after each response of the game service, even if the screen has closed. */
+  /** Also called when settings arrive from the game service, even if this screen has closed. */
   setState(): void {
     for (const order of [levelMap3, levelMap4]) order[order.length - 1] = fw.isOPPO ? 97 : 2000;
     applyConditions();

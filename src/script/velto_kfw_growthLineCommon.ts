@@ -40,7 +40,7 @@ class GrowthLine {
   get growthLineRoomWaitingForGetArr(): DisplayLevel[] {
     return fw.lsd.growthLineRoomWaitingForGetArr.value;
   }
-  /** Students that the player can recruit, oldest first. */
+  /** Students that the player can recruit but hasn't recruited yet. */
   get growthLineStudentWaitingForGetArr(): Student[] {
     return fw.lsd.growthLineStudentWaitingForGetArr.value;
   }
@@ -172,7 +172,7 @@ class GrowthLine {
     fw.lsd.growthLineStudentGetArr.update();
   }
 
-  /** Recruits the waiting student with this id, or else the one waiting longest. */
+  /** Recruits the waiting student with this id, or else the first on the waiting list. */
   deleteStudentWaitingByStudentId(id: number): Seating {
     const waiting = this.growthLineStudentWaitingForGetArr;
     if (!waiting.length) return { replace: false, replaceStudentId: -1, toSeatIndex: -1 };

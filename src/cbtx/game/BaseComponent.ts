@@ -3,7 +3,7 @@ import type { Node } from '../../engine/node.ts';
 import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Base class for objects that the guide to a level's solution can point at. */
+/** Base class for objects of a level. The guide to the solution points at some of them. */
 export class BaseComponent extends Component {
   /** First guide step that uses this object, counted from 1; 0 for none. */
   guideTag = 0;
@@ -11,7 +11,7 @@ export class BaseComponent extends Component {
   /** Further guide steps that use this object. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** Most recent guide step that uses this object; 0 before the first. */
+  /** Current or latest guide step that uses this object; 0 before the first. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

@@ -20,10 +20,10 @@ const FIRST_LEVEL = 7;
 const LEVEL_INTERVAL = 3;
 const SECONDS_SHOWN = 30;
 const KEY_CHANCE = 0.8;
-/** Height in px of the counters at the top of the screen. */
+/** Smallest distance in px between the bubble and the top of the screen, where the counters are. */
 const COUNTERS_HEIGHT = 112;
 const SWAY = 100;
-/** Torch flames can rise this many px above their room. */
+/** Smallest distance in px between the bubble and the highest room. Leaves space for a torch's flame. */
 const FLAME_HEIGHT = 8;
 
 /** Floating bubble that gives keys or a skin when tapped, usually after a video ad. */

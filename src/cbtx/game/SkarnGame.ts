@@ -36,10 +36,10 @@ export class SkarnGame extends Component {
   uiView = part(UIView, 'UIView');
   scenery = part(Scenery, 'Canvas');
   holder = node('level');
-  /** Blocks touches after a level has ended. */
+  /** Blocks touches during the explosion of the bomb and after a level has ended. */
   eventBreak = node('eventBreak');
 
-  /** Number of the previous level. After a restart, it equals `level`. */
+  /** Value of `level` before the latest `jumpToLevel` call. */
   lastLevel = 0;
   isGame = false;
   isWin = false;

@@ -26,7 +26,7 @@ import type { SkarnGame } from './SkarnGame.ts';
 import { Streak } from './Streak.ts';
 
 const IDLE_SECONDS = 8;
-/** Height in px of the buttons at the bottom of the screen. */
+/** `showSign` keeps texts at least this many px above the bottom of the screen. */
 const BUTTONS_HEIGHT = 217;
 const HAND_SCALE = { large: 0.35, small: 0.25 };
 

@@ -75,7 +75,7 @@ export class Platform {
   showBannerAd(): void {
     if (this._canShowAd) this.sdk.showBannerAd();
   }
-  /** Hides the banner unless another view still needs it. With `all`, hides it in any case. */
+  /** With `all`, or in a native app, hides the banner even if another view needs it. */
   hideBannerAd(all = false): void {
     if (this._canShowAd) this.sdk.hideBannerAd(all);
   }

@@ -14,7 +14,7 @@ export const report = {
   keys: (pos: number, num: number): void => bus.emit(GameLogEvent.GameMoneyFLowLog, { pos, num }),
   /** Reports that a button for a video ad is shown. */
   offer: (pos: number): void => bus.emit(GameLogEvent.GameBtnVideoShow, { pos }),
-  /** Reports that a video ad was requested. */
+  /** Reports that an ad was requested. */
   ad: (pos: number): void => bus.emit(GameLogEvent.GameAdPath, { pos }),
   /** Reports that a video ad was watched and its reward given. */
   gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),

@@ -54,7 +54,7 @@ export interface Layer {
   blend?: GlobalCompositeOperation;
 }
 
-/** A hand-drawn shape that fills its node. */
+/** What to draw in a node: a shape, a text, a picture or several layers. */
 export type Shape =
   | (Inked & { draw: 'box'; radius?: number; strewn?: Decoration })
   | (Inked & { draw: 'circle' })
@@ -66,7 +66,7 @@ export type Shape =
   | (Inked & { draw: 'bubble'; tail?: number })
   | (Drawn & { draw: 'tick' | 'cross' | 'ring'; color?: string; line?: number })
   | { draw: 'paper' }
-  /** A pin that players pull out by the handle at its left or lower end. */
+  /** A pin with a handle at its left or, if upright, its lower end. */
   | (Drawn & { draw: 'pin'; fill?: string; handle?: string | null; knob?: boolean })
   | { draw: 'sea'; fill?: Fill }
   /** Ground or a liquid with a wavy surface. */

@@ -27,7 +27,7 @@ export interface Tune {
    *     marimba mf  G4 - E5 -  | A4~C5 - - -
    *     bass p      C2         | A2 E2
    *
-   * The notes of a bar are equally long. "-" starts no note, "+" joins notes to a chord, "~" slides to another note,
+   * A bar is divided into equal steps. "-" starts no note, "+" joins notes to a chord, "~" slides to another note,
    * "x" is a sound without pitch.
    */
   parts: string[];

@@ -14,7 +14,7 @@ const BURNT = 0x4a3a3a;
 export const SECONDS_PER_ROOM = 0.7;
 
 export abstract class BasePass extends SeaLevel {
-  /** True once the level is solved or lost. Later events are ignored. */
+  /** If true, the result is certain: `loseOnce` does nothing, and `moveTo` doesn't call `done`. */
   isOver = false;
   /** Positions to which characters can move. `moveTo` takes an index of this list. */
   protected _area: (Point | undefined)[] = [];
@@ -46,7 +46,6 @@ export abstract class BasePass extends SeaLevel {
     );
   }
 
-  /** Moves a node to `_area[place]`. If the level ends meanwhile, `done` isn't called. */
   protected moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     const to = this._area[place];
     if (!to) return;

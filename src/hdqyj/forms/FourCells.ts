@@ -54,7 +54,7 @@ export abstract class FourCells extends BasePass {
     });
   }
 
-  /** Moves the mermaid to `GOAL`. If the shark is free, it attacks her in the cell `ambush`. */
+  /** Moves the mermaid to `GOAL`. If the shark is free or in `GOAL`, it swims to `ambush` and attacks her. */
   protected swimDown(ambush: number): void {
     const { node, js } = this.player;
     const near = this._curSharkState === GOAL;

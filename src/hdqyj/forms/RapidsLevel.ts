@@ -13,7 +13,7 @@ const SPEED = 180;
 /** Where the mermaid lands below the first waterfall. */
 const FIRST_LANDING = { x: -243, foot: -288 };
 
-/** Levels in which the mermaid must pass two waterfalls. */
+/** Levels with two waterfalls on the mermaid's path. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   splash = part(CharacterAnimator, 'splash');

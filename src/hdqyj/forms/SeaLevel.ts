@@ -62,7 +62,7 @@ export abstract class SeaLevel extends Component {
 
   protected abstract begin(): void;
   callback(_report: Report): void {}
-  /** Called with 2 when the game pauses, with 1 when it continues. */
+  /** Called with 2 when the game pauses or the vortex appears, with 1 when the game continues. */
   gameState?(state: 1 | 2): void;
 
   get mermaids(): player[] {

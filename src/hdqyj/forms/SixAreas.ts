@@ -85,7 +85,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** Called when the wall between areas 1 and 2 opens and the food is in area 5. */
+  /** Called when the wall between areas 1 and 2 opens after the food has fallen to area 5. */
   protected openFirstWall(): void {
     const { _curPosState: mermaidArea, _curSharkState: sharkArea, is_full, reclosed3 } = this;
     const [isOpen01] = this.pin2;

@@ -16,7 +16,7 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   children: [{ name: 'picture', size: [54, 54], look: 'own/sea-key' }],
 });
 
-/** One end of a portal. Both ends have the same colour. */
+/** One end of a portal. Connected ends have the same colour. */
 export const portal = (name: string, at: Spot, color: string, isEntrance = true): NodeData => ({
   name,
   at,
@@ -60,7 +60,7 @@ export const whirl = (color: string): NodeData => ({
   ],
 });
 
-/** Boxing glove that punches `reach` px downwards. */
+/** Boxing glove that punches `reach` px downwards, unless `rotation` turns the glove. */
 export const fistNode = (at: Spot, reach: number, rotation = 0): NodeData => {
   const length = reach + 40;
   return {

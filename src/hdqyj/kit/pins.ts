@@ -22,12 +22,12 @@ interface Pin extends Opener {
   tail?: number;
   /** Smallest and largest offset from the start position, in px. */
   limits: readonly [number, number];
-  /** Px that the pin moves when the finger moves 1 px. */
+  /** Higher values let a shorter drag pull the pin out. */
   pace?: number;
   /** Colour of the lock that this pin opens, also shown on the pin's ring. */
   lockColor?: string;
   unlockedBy?: string;
-  /** True if pulling the pin out takes several drags. */
+  /** Set this for pins that come out in stages: they get a knob instead of a ring. */
   comesOutInStages?: boolean;
 }
 

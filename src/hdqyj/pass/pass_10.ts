@@ -44,7 +44,7 @@ export class pass_10 extends SeaLevel {
   private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
   private sharkPlaces: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
-  /** Where each heap's sand went: 1 onto the vent, 0 past the vent. */
+  /** Where each heap's sand went: 1 onto the vent, 0 away from the vent. */
   private sandPaths: (0 | 1 | undefined)[] = [];
   /** Number of pins at the last vent that the player still has to pull. */
   private pinsLeft = 2;

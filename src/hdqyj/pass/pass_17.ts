@@ -129,7 +129,7 @@ export class pass_17 extends BasePass {
     return this.meals[LURE].isValid && this.lureAt === place;
   }
 
-  /** Moves a shark if possible, otherwise the mermaid. `pin` is the pin just pulled. */
+  /** Moves a shark or drops the lure if possible, otherwise moves the mermaid. `pin` is the pin just pulled. */
   private moveAll(pin = 0): void {
     const { sharkPlaces, open } = this;
     const ways = (to: number) => sharkPlaces.map((den) => this.findSharkPath(den, to, pin));

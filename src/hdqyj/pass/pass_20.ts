@@ -31,7 +31,6 @@ import { shark } from '../shark.ts';
 
 const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];
 const SPEED = 280;
-/** Px per second. The shark reaches the mermaid in about 25 seconds. */
 const SHARK_SPEED = 32;
 
 export class pass_20 extends BasePass {

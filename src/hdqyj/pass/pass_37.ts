@@ -25,7 +25,7 @@ const PASSAGE: Point = { x: 11, y: 199 };
 const PASSAGE_END: Point = { x: -147, y: 199 };
 const CAVE_FLOOR: Point = { x: 20, y: -280 };
 
-/** Pins 3 and 4 each close two holes. When a pin is pulled, its left hole opens first. */
+/** Pins 3 and 4 each close two holes. Moving a pin to the right opens its left hole first. */
 export class pass_37 extends BasePass {
   sharkDB = part(shark, 'shark');
   chukou = node();
@@ -95,7 +95,7 @@ export class pass_37 extends BasePass {
     }
   }
 
-  /** Moves a character along a path. Input is blocked meanwhile. */
+  /** Moves a node along a path. Input is blocked meanwhile. */
   private send(actor: Node, way: Point[], done: () => void = () => {}): void {
     app.scene(sequence(...way.map(({ x, y }) => moveTo(0.7, x, y))), done, actor);
   }

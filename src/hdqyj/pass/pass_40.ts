@@ -155,7 +155,7 @@ const hers: Box = [-248, -392, -118, -245];
 const shaft: Box = [-92, -392, 115, 392];
 const wayOut: Box = [-330, 257, -40, 392];
 
-/** Bubble around the food, so that the shark doesn't smell it. */
+/** Bubble around the food. It shows the player why the shark ignores the food. */
 const bubble: NodeData = {
   name: 'bubble',
   size: [108, 108],

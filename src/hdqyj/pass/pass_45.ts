@@ -26,7 +26,7 @@ import { shark } from '../shark.ts';
 interface Passage {
   /** Door from which the mermaid comes out. */
   out: string;
-  /** Distance in px that the mermaid swims after she has come out. */
+  /** Px that the mermaid swims to the right after coming out; negative means to the left. */
   way: number;
   seconds: number;
 }

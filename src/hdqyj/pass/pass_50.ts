@@ -34,7 +34,7 @@ const PLACES: readonly Point[] = [
 ];
 const [TOP, LEFT, RIGHT, LEFT_FOOT, RIGHT_FOOT, MAELSTROM, EXIT] = PLACES.keys();
 
-/** The lantern fish swims this many px below the positions in `PLACES`. */
+/** On the ground, the lantern fish waits this many px below the positions in `PLACES`. */
 const FISH_OFFSET = 72;
 
 type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
@@ -137,7 +137,7 @@ export class pass_50 extends BasePass {
     }
   }
 
-  /** Moves a character along a path. Input is blocked meanwhile. */
+  /** Moves a node along a path. Input is blocked meanwhile. */
   private send(actor: Node, places: Point[], seconds: number, done?: () => void): void {
     const way = places.flatMap(({ x, y }) => [call(() => face(actor, x)), moveTo(seconds, x, y)]);
     app.scene(

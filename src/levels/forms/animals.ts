@@ -20,7 +20,6 @@ export const TEAR = {
   line: 3,
 } as const satisfies Shape;
 
-/** True if a look is just a picture of an animal, without a mood drawn on it. */
 export function isAnimal(look: Look): boolean {
   const shape = shapeOf(look);
   return shape.draw === 'picture' && !shape.fill && Object.hasOwn(EYES, shape.name);

@@ -76,7 +76,7 @@ export function blast(wave: Node, then: () => void): void {
 
 const SHOT = clip('velto_kfw_shot');
 
-/** Shows two blasts: the first shakes the monster, the second throws it off the screen. */
+/** Shows two blasts: the first briefly enlarges the monster, the second throws it off the screen. */
 export function beat(wave: Node, monster: Node, level: Level): void {
   level.sound(SHOT);
   blast(wave, () => monster.run(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1))));

@@ -9,7 +9,7 @@ import { touches } from '../../engine/touch.ts';
 
 const SLIDE_HOME_SECONDS = 0.3;
 
-/** Calls `resized` after each resize, as soon as no finger is on the screen. */
+/** Calls `resized` after each resize, but never while a finger is on the screen. */
 export function onResized(part: Component, resized: () => void): void {
   const look = () => (touches.isTouched ? wait() : resized());
   const wait = () => {
@@ -38,7 +38,7 @@ export function playArea(bottom = -400, top = 450): Rect {
   return new Rect(0, middle + bottom * unit, screen.width, middle + top * unit);
 }
 
-/** Minimum visible width of a dragged item in px. */
+/** Px of a dragged item's width that should stay visible. */
 const MIN_VISIBLE = 60;
 
 const TOP_BAR_HEIGHT = 135;

@@ -15,9 +15,9 @@ export interface Answer {
 export abstract class AutoLevel extends Level {
   /** True once the level is solved. */
   isEnd = false;
-  /** True if only the final action is missing, such as a tap on the correct button. */
+  /** If true, `onBtn` accepts a tap on the correct button. */
   isFinsh = false;
-  /** True while an item is dragged. Setting this to false stops all drags. */
+  /** True while the player holds an item. Setting this to false stops all drags that use `carry`. */
   isMoving = false;
   heldCount = 0;
 

@@ -17,7 +17,7 @@ import { AutoLevel } from './auto.ts';
 import { swellWith } from './gestures.ts';
 
 export interface CarryRules extends Omit<DragOptions, 'onStart' | 'onMove' | 'onRelease' | 'canMove'> {
-  /** Called after each movement of the finger. Returning true releases the item. */
+  /** Called for each movement of a drag. Returning true releases the item. */
   onMove?: (finger: Point, path: number) => boolean | undefined;
   onRelease?: (tap: boolean, how: DragEnd) => void;
 }

@@ -1,4 +1,4 @@
-// Callbacks for collisions, and walls for falling bodies.
+// Callbacks for collisions, and walls for physics bodies.
 
 import { type BodyShape, BoxBodyShape, type ContactPoints, physics, RigidBody } from '../../engine/bodies.ts';
 import { type Collider, type OverlapListener, overlaps } from '../../engine/colliders.ts';

@@ -1,4 +1,4 @@
-// Levels in which dragged items stay where they are dropped.
+// Levels in which the player can move items freely.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { makeDraggable } from '../../engine/drag.ts';
@@ -19,7 +19,7 @@ const among = (value: number, [from, to]: Range) => value >= from - SLACK && val
 export const isAtOffset = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   among(thing.x - from.x, right) && among(thing.y - from.y, above);
 
-/** Stops all drags in a node's subtree and prevents new ones. */
+/** Stops the drags of all `velto_kfw_TouchDragger`s in a subtree and prevents new ones. */
 export function stopDrags(root: Node): void {
   for (const dragger of root.getAllInTree(velto_kfw_TouchDragger)) dragger.stopMove();
 }
@@ -28,7 +28,7 @@ export function stopDrags(root: Node): void {
 export abstract class DragLevel extends ConfirmLevel {
   /** Seconds between two checks. */
   protected readonly period: number = 0.1;
-  /** If true, nothing is checked while the player holds an item. */
+  /** If true, nothing is checked while the player holds an item that isn't a decoy. */
   protected readonly skipWhileHeld: boolean = true;
   /** The first `decoyCount` items in `draggers` aren't part of the answer. */
   protected readonly decoyCount: number = 0;

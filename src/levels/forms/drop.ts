@@ -40,7 +40,7 @@ export interface Release {
   hits: number[];
   /** Names of the targets that the item was dropped on or just above. */
   places: string[];
-  /** Names of the targets that the item touches. */
+  /** Subset of `places`: the targets that the item touches. */
   touching: string[];
   start: Point;
   end: Point;
@@ -95,7 +95,7 @@ export abstract class DropLevel extends AutoLevel {
   protected isOffScreen(item: Node, finger: Point): boolean {
     return isLeavingScreen(item, finger);
   }
-  /** Called after an item was dragged off the screen and hidden. */
+  /** Called after an item was dragged to the edge of the screen and hidden. */
   protected onOffScreen?(item: Node, i: number): void;
   protected get blocked(): boolean {
     return this.isEnd;
@@ -305,7 +305,7 @@ export abstract class TrialLevel extends DropLevel {
   }
 }
 
-/** The draggable items are only decoys: dropping them never solves the level. */
+/** Levels in which dropping an item on another is never the answer. */
 export abstract class DecoyLevel extends DropLevel {
   protected override readonly allTouchable: boolean = false;
   protected override readonly ceiling = 350;
@@ -317,7 +317,7 @@ export abstract class DecoyLevel extends DropLevel {
   }
 }
 
-/** Returns the position of the check mark: at the right edge of the item named `by`. */
+/** Returns the position of the check mark: near the right edge of the item named `by`. */
 function beside(by: string, items: (NodeData | string)[]): CheckMarkSpot {
   const place = items.find((one) => typeof one !== 'string' && one.name === by) as NodeData | undefined;
   return { by, at: [clamp((place?.size?.[0] ?? 0) / 2 - 10, 25, 150), -24] };

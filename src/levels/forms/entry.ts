@@ -70,7 +70,7 @@ export class Entry extends Component {
   onClearBtn(): void {
     this.write(this.blank);
   }
-  /** Appends a digit, unless the field is full. */
+  /** Appends a digit or letter, unless the field is full. */
   onNumBtn(_event: unknown, sign: string): void {
     const { text, count, labels } = this;
     if (labels.length > 1) this.write(text + sign, text.length === labels.length);

@@ -1,4 +1,4 @@
-// Gestures with one finger: tap, swipe, pull, shake and hold.
+// Gestures such as tap, swipe, pull, shake and hold.
 
 import { scaleTo } from '../../engine/actions.ts';
 import { isDraggable } from '../../engine/drag.ts';
@@ -17,7 +17,7 @@ export function onLift(node: Node, lifted: (event: TouchEvent) => void): void {
   node.on('touch-cancel', lifted);
 }
 
-/** Returns a map of start positions by touch id. It always holds the node's current touches. */
+/** Returns a map of start positions by touch id, updated when touches start or end. */
 export function touchStarts(node: Node): Map<number, Point> {
   const spots = new Map<number, Point>();
   node.on('touch-start', ({ id, location }: TouchEvent) => spots.set(id, location));
@@ -25,7 +25,7 @@ export function touchStarts(node: Node): Map<number, Point> {
   return spots;
 }
 
-/** Calls `swiped` once per touch, as soon as the finger is more than `beyond` px from its start. */
+/** Calls `swiped` once per touch, when the finger has moved more than `beyond` px on either axis. */
 export function onSwipe(node: Node, swiped: (way: Way) => void, live = () => true, beyond = 2): void {
   const spots = touchStarts(node);
   node.on('touch-move', ({ id, location }: TouchEvent) => {

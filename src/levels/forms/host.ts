@@ -31,7 +31,7 @@ export const host = {
   vibrate(): void {},
   /** Shows a short message in front of everything. */
   toast(_words: string): void {},
-  /** Offers a video ad. Calls `done` with true if the player watched it. */
+  /** Plays a video ad. Calls `done` with true if the player watched it. */
   video(_done?: (watched: boolean) => void): void {},
   /** Shows the level's answer, after a video ad if necessary. */
   answerVideo(): void {},
@@ -59,13 +59,13 @@ export const host = {
   bottomButtons(_shown: boolean): void {},
   /** True in a phone's browser, where levels also accept a tap instead of shaking the phone. */
   inMobileBrowser: (): boolean => false,
-  /** Seconds until the game may point at the hint button. */
+  /** Seconds after which an unsolved level makes the hint button pulse. */
   patience: (): number => 60,
 
   /** If set, the game's skip button calls this instead of skipping the level. */
   skip: null as (() => void) | null,
 
-  /** Called when a level shows its check mark. */
+  /** Called when a level marks an answer as right. */
   right(): void {},
   wrong(): void {},
 };

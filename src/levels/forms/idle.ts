@@ -56,7 +56,7 @@ function playIdleMove(level: Node, group: Group): void {
   animateGroup(group, pivotOf(bounds, swings), (time) => sign(time / MOVE_SECONDS, bounds.height), MOVE_SECONDS);
 }
 
-/** Starts a level's idle animations. They pause while the player touches the screen. */
+/** Starts a level's idle animations. No animation starts while the player touches the screen. */
 export function idle(page: Component): void {
   if (!visualEffects.isEnabled) return;
   const level = page.node;

@@ -11,7 +11,7 @@ import { makeRoom } from './question.ts';
 export abstract class ButtonLevel extends Level {
   /** True until the level is solved. */
   only1 = true;
-  /** False while a wrong mark blocks further answers. */
+  /** False while a wrong mark or an animation blocks further answers. */
   only2 = true;
   redCircleNode = optionalNode('redCircle');
   protected override pause = 2;
@@ -56,7 +56,7 @@ export abstract class ButtonLevel extends Level {
 }
 
 export abstract class OptionLevel extends ButtonLevel {
-  /** Contains 1 for each option that currently shows a wrong mark. */
+  /** If `btnState[i]` is 1, option `i` already has a wrong mark. */
   btnState: number[] = [];
   /** Click data of the correct option, or 0 if there is none. */
   protected abstract readonly rightId: number;

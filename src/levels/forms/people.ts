@@ -57,7 +57,7 @@ const BUST_BODY: PersonOptions = {
   ],
 };
 
-/** Clothes and hand positions for each head-and-shoulders picture. */
+/** Clothes and hand positions for pictures that show only the head and shoulders. */
 const BUSTS: Record<string, Partial<PersonOptions>> = {
   astronaut: { shirt: '#e6e6e6', trousers: '#d3d3d3', skin: '#9b9b9b' },
   'construction-worker': { shirt: '#ff822d' },
@@ -104,7 +104,7 @@ const BUSTS: Record<string, Partial<PersonOptions>> = {
   'woman-superhero': { shirt: '#0074ba', trousers: '#0074ba' },
 };
 
-/** Moods of people and animals. Animals can't be `cross`. */
+/** Moods of people and animals. `cross` is only for people: animals would look startled. */
 export type Mood = 'asleep' | 'cross' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
 
 /** SVG paths to draw over a face, in a view box of 160 x 120. */
@@ -190,7 +190,7 @@ export function gladWhenSolved(look: Shape): Shape {
   return look;
 }
 
-/** Default hand positions for each mood. */
+/** Default hand positions for each mood except `asleep`. */
 const POSES: Partial<Record<Mood, PersonOptions['hands']>> = {
   // Arms folded.
   cross: [
@@ -241,7 +241,7 @@ export const GLAD_POSES = {
   ],
 } as const satisfies Record<string, PersonOptions['hands']>;
 
-/** For each person's look, a function that draws the person in another mood. */
+/** For people whose pose depends on their mood, a function that draws them in another mood. */
 const redrawInMood = new WeakMap<Shape, (mood: Mood) => Shape>();
 
 const CHILDREN = new Set(['boy', 'girl', 'child', 'baby', 'own/aside-boy', 'own/aside-girl']);
@@ -334,7 +334,7 @@ export function person(
   const tall = clothes.head ?? (bust ? 78 : 48);
   const middle = bust ? 16 : 1 + tall / 2;
   const isFolded = Math.abs(hands[0][0]) < 10 && isFree;
-  /** Invisible. Makes people with folded arms as wide as others, for hit tests. */
+  /** Makes it easier to drop items on people with folded arms. */
   const breadth: Layer = {
     look: { draw: 'box', fill: null, stroke: null },
     size: scaled([51, 27]),
@@ -373,7 +373,7 @@ const POLICE: Face = [16, 12.6, 0.58];
 const alike = (face: Face, names: string): Record<string, Face> =>
   Object.fromEntries(names.split(/\s+/).map((name) => [name, face]));
 
-/** Where the face is in each picture of a person, so that its mood can be changed. */
+/** Where the face is in pictures of people, so that its mood can be changed. */
 const FACES: Record<string, Face> = {
   ...alike(
     HEAD,
@@ -528,7 +528,7 @@ const covers = ({ look, at = [0, 0], size }: Layer, [x, y]: Spot): boolean =>
   Math.abs(x - at[0]) < size[0] / 2 &&
   Math.abs(y - at[1]) < size[1] / 2;
 
-/** Returns closed eyes, to draw over all open eyes in `look` for a blink. */
+/** Returns closed eyes, to draw over the open eyes in `look` for a blink. */
 export function closedEyes(look: Look, [wide, high]: Spot): Layer[] {
   const shape = shapeOf(look);
   if (shape.draw === 'picture') {

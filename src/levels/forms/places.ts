@@ -55,7 +55,6 @@ export const television = (top: number, bottom: number): NodeData => {
   return thing('scenery', [0, (top + bottom) / 2], { draw: 'layers', layers }, [746, high]);
 };
 
-/** A rectangle of night sky, for windows and television screens. */
 export const night = (name: string, top: number, bottom: number): NodeData =>
   thing(name, [0, (top + bottom) / 2], { draw: 'box', fill: ['#2b2d5b', '#5563a8'], radius: 30 }, [710, top - bottom]);
 

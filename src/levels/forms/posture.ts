@@ -84,7 +84,7 @@ export function showOnGesture(level: Level, gesture: Gesture, seconds: number, s
   });
 }
 
-/** Calls `show` once when the player shakes the phone, or drags a finger across one of `things`. */
+/** Calls `show` once when the player shakes the phone, or pulls or shakes one of `things`. */
 export function showOnShake(level: Level, things: Node[], show: () => void, late = false): void {
   let shown = false;
   const once = () => {

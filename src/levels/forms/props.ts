@@ -1,4 +1,4 @@
-// Items that appear in more than one level.
+// Items for levels. Most of them appear in more than one level.
 
 import { CREAM, INK, type Layer, ORANGE, RED, type Shape } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
@@ -485,7 +485,7 @@ export const eyesAndFeet = (size: number): NodeData[] => {
   ];
 };
 
-/** Face that looks up at something falling down. */
+/** A worried face that looks up. */
 export const WORRIED: Shape = {
   draw: 'layers',
   layers: [

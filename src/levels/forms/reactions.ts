@@ -104,7 +104,7 @@ const SHAKE_SECONDS = 0.4;
 /** Must outlast the mark for a wrong answer, which can cover the face. */
 const STARTLED_SECONDS = 1.1;
 
-/** Shakes the item under a wrong mark. People and animals look startled, and jump if drawn with legs. */
+/** Shakes the item under a wrong mark. Characters look startled; those that can hop also jump. */
 export function flinch(level: Node, at: Point, on?: Node): void {
   if (!visualEffects.isEnabled) return;
   const thing = (on && visibleItemFor(level, on)) ?? itemAt(level, at);
@@ -135,7 +135,7 @@ function hop(part: number, height: number): Pose {
   return { y: 4 * rise * fly * (1 - fly), scaleY: 1 + stretch, scaleX: 1 - stretch };
 }
 
-/** Returns how strongly an item celebrates (0 to 1): not at all while the level moves it. */
+/** Returns a function for the celebration's strength (0 to 1), which fades while the level moves `thing`. */
 function joyOf(thing: Node): (time: number) => number {
   let before = '';
   let joy = 0;

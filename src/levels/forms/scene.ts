@@ -123,7 +123,7 @@ export const withVideo: NodeOptions = { children: [thing('videoIcon', [50, 50], 
 
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });
 
-/** A hidden panel in front of everything else. */
+/** A hidden panel in front of the level's items. */
 export const popup = (size: Spot, children: NodeData[]): NodeData =>
   hidden(
     group(

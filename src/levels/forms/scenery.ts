@@ -1,4 +1,4 @@
-// Pale backgrounds of the levels, behind everything else.
+// Pale backgrounds and decoration for the levels.
 
 import { Component } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';

@@ -1,4 +1,4 @@
-// Messages for players who have asked their friends for help.
+// Messages that appear for a few seconds, for example when the player has asked friends for help.
 
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';

@@ -167,7 +167,7 @@ export function onUpturn(thing: Node, upturned: () => void, live = () => true): 
   });
 }
 
-/** Solves the level when two fingers side by side move on an item. */
+/** Accepts a two-finger gesture if the fingers are farther apart in x than in y. */
 export function acceptSideBySide(level: AutoLevel, thing: Node): void {
   onPinch(thing, ({ x, y }) => {
     if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;

@@ -1,4 +1,4 @@
-// Levels where a cover hides some of the items to count.
+// Levels where a cover hides a number, or items that the player has to count.
 
 import { call, moveBy, moveTo, moveToY, sequence } from '../../engine/actions.ts';
 import { node, optionalNode } from '../../engine/bindings.ts';

@@ -191,7 +191,7 @@ export abstract class FusionLevel extends Level {
     this.happyGild.active = true;
     this.setLook(this.happyGild, 'own/mermaid-happy');
     this.happyGild.run(repeat(2, moveBy(0.15, 0, 50), moveBy(0.15, 0, -50)));
-    // Plays only the sound, as the items already have check marks.
+    // Shows no check mark here, as the items already have check marks.
     this.after(0.1, () => {
       this.playRightSound();
       clearTrip();

@@ -1,4 +1,4 @@
-// Levels where the player drags a word from the picture to a gap in the question.
+// Levels where the player drags a missing word or letter to a gap in the question.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';

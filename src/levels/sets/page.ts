@@ -1,4 +1,4 @@
-// Levels without a riddle. They ask for a favour, such as sharing the game.
+// Levels that ask the player for a favour, such as sharing the game or watching a video.
 
 import { fadeIn, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';

@@ -1,4 +1,4 @@
-// Levels where the items to count overlap until they are dragged apart.
+// Levels where the player can drag items apart to count them.
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';

@@ -1,4 +1,4 @@
-// Levels where a snail races ducks. Unless the player helps, a duck wins.
+// Levels where a snail or turtle races ducks. Unless the player helps, a duck wins.
 
 import { moveToX, repeatForever, rotateTo } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
@@ -127,7 +127,7 @@ interface RaceOptions {
   /** Width in px of a duck's touch area. */
   touchWidth?: number;
   duck?: Look;
-  /** Background and spectators; `top` is the upper edge of the ground. */
+  /** Background and spectators. `top` is a suggested y position for the horizon. */
   background?: (top: number) => NodeData[];
 }
 

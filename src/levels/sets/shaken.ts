@@ -1,4 +1,4 @@
-// Levels where the player shakes an item to turn it into another.
+// Levels where the player shakes the phone or an item to change that item.
 
 import { node } from '../../engine/bindings.ts';
 import { onShake } from '../forms/gestures.ts';
@@ -6,7 +6,7 @@ import { OptionLevel } from '../forms/options.ts';
 
 export abstract class ShakenOption extends OptionLevel {
   rightId = 0;
-  /** The player must shake this item, which then turns into `btn6`. */
+  /** Turns into `btn6` when the player shakes this item or the phone. */
   btn3 = node('btn3');
   btn6 = node('btn6');
 

@@ -4,7 +4,7 @@ import { isInside, type Point, Rect } from '../../engine/geometry.ts';
 
 /** Smallest and largest accepted size of a drawing, relative to the example. */
 const SIZE_RANGE = [0.42, 2.2] as const;
-/** Largest distance between the centres of drawing and example: `px`, plus `part` of the larger one's size. */
+/** Largest accepted offset from the example. `part` allows more for larger drawings. */
 const MAX_OFFSET = { px: 50, part: 0.25 };
 /** A drawing can be stretched by up to this factor to match the example's proportions. */
 const MAX_STRETCH = 1.4;

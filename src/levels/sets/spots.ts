@@ -1,4 +1,4 @@
-// Levels where the player taps all things that are hidden in a picture.
+// Levels where the player must find and tap certain things in a picture.
 
 import { node } from '../../engine/bindings.ts';
 import type { Look } from '../../engine/look/textures.ts';
@@ -25,6 +25,6 @@ export abstract class SpotsLevel extends AutoLevel {
   }
 }
 
-/** A hidden item, drawn faintly until it is found. */
+/** An item to find. By default, the item is drawn faintly until the player taps it. */
 export const spot = (index: number, at: Spot, look: Look, size: number, rest: Partial<NodeData> = {}): NodeData =>
   thing(`spot${index}`, at, look, size, { opacity: 60, click: tap('clickBtn', index), ...rest });

@@ -9,7 +9,7 @@ import { tremble } from '../forms/reactions.ts';
 import { onRubMove } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** A thermometer. Its red column is `start` high at first, and `most` when full. */
+/** A thermometer. The `height` of its red column is `start` at first, and `most` when full. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
@@ -45,6 +45,7 @@ export abstract class WarmLevel extends AutoLevel {
   protected abstract readonly fullHeight: number;
   /** Seconds of touching until the column is full. */
   protected abstract readonly seconds: number;
+  /** If true, the column rises only after the finger has moved. */
   protected readonly needsRubbing: boolean = false;
 
   private get column(): Node {

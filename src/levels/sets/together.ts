@@ -37,7 +37,7 @@ export abstract class BothEnds extends HeldLevel {
   }
 }
 
-/** The question asks for one of several items, but the answer is to take them all. */
+/** The question suggests a choice between items, but the answer is to take them all. */
 export abstract class TogetherLevel extends HeldLevel {
   protected override readonly quiet = true;
 

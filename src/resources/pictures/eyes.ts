@@ -1,4 +1,4 @@
-// Eyes that replace those in animal pictures, to show the animals' moods.
+// Positions of the eyes in pictures, so that the game can change their expression.
 
 /** Eye in a picture of 32 x 32. `size`: half the eye's height. `fright`: scale when startled. */
 export type Eye = readonly [x: number, y: number, size: number, fright?: number];

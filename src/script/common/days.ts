@@ -33,10 +33,9 @@ export function checkWeeHours(time: number | string | null): boolean {
   return passed;
 }
 
-/** Index of the title to show. After the final level, `getCurrentTitle` would be too high. */
+/** Index of the title to show: like `getCurrentTitle`, but never past the last title. */
 export const shownTitle = (): number => Math.min(getCurrentTitle(), growthLineLv.length - 1);
 
-/** Index of the player's title. After the final level, the index is past the last title. */
 export function getCurrentTitle(): number {
   if (fw.lsd.unlockGrowthLineLv.value[fw.cls.lvIndex.maxLv]) return growthLineLv.length;
   const level = getCurrentLv();

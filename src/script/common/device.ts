@@ -22,7 +22,7 @@ function channelRuntime(): ChannelRuntime | undefined {
 export const isIOSNav = (): boolean => fw.isIOS;
 export const isAndroidNav = (): boolean => fw.isANDROID;
 
-/** True for tall screens, which belong to phones with a notch. */
+/** True for tall screens, as on most phones with a notch. */
 export const isIphoneX = (): boolean => screen.ratio > 2;
 
 export function addVibrate(): void {

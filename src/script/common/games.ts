@@ -72,7 +72,7 @@ function openMiniGame(scene: string, done?: () => void): void {
   state.previousSceneIndex = HOME_ROUTE;
   scenes.load(scene, (error) => {
     if (!error) done?.();
-    // Loading failed. Leave this screen, because its buttons are already disabled.
+    // Loading failed. Leave this screen, because its buttons may already be disabled.
     else scenes.load('cogito_start', notifyLoadFailure);
   });
 }

@@ -106,12 +106,12 @@ const lauchConfig = {
   isBrainTipsPage: 0,
 };
 
-/** State shared by scenes, panels and levels. Nothing here is saved. */
+/** State shared by scenes, panels and levels. Changes aren't saved automatically. */
 export const state = {
   ...offerFlags(Offer.INITIAL),
   isShowLevelmap: 0,
   isShowBanner: 1,
-  /** 1 during app review, which hides treasure chests and most ads. 0 otherwise. */
+  /** 1 during app review, which hides treasure chests and most offers of video ads. 0 otherwise. */
   isAuditing: 1,
   /** Despite the name, 1 allows all features at the player's IP address. */
   isShieldIP: 0,
@@ -151,7 +151,7 @@ export const state = {
   /** Never updated. Use `fw.cls.lvIndex.currentLevel` instead. */
   currentLevel: 1 as DisplayLevel,
   actualLevel: 0 as LevelId,
-  /** How often the success panel has been shown. */
+  /** How often the success panel has been shown since the game scene opened. */
   times: 0,
   moregameCount: [0, 0, 0, 0, 0],
   LvTipAllMap: [] as [level: DisplayLevel, kind: LvTipKind][],

@@ -2,7 +2,7 @@ import { random } from '../../engine/clock.ts';
 
 export const pickRandom = <T>(all: readonly T[]): T => all[Math.floor(random() * all.length)];
 
-/** Proverbs for the success panel. */
+/** Sayings for the success panel. */
 export const replayWord = [
   '重复的事情用心做,你就是赢家。',
   '只要肯下苦功,就能获得成功。',

@@ -1,6 +1,6 @@
 import type { Banner } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 
-/** Does nothing: the native app controls its banners itself. */
+/** Does nothing, because the surrounding app controls the banners or has none. */
 export class EmptyBannerAd implements Banner {
   show(): void {}
   hide(): void {}

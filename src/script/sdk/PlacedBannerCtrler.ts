@@ -3,7 +3,7 @@ import type { BannerResult, BannerStyle } from '../../packages/fw-hvq/FrameWork/
 import { type AdUnit, callSafely, type PlacedBanner } from './wx/runtime.ts';
 import type { BannerCtrler } from './wx/xgf_hvq_WxBannerCtrler.ts';
 
-/** Shows banners on platforms that choose the position. The banner is created once and reused. */
+/** Shows banners that can't be moved. Reuses the same banner until `destroy` is called. */
 export class PlacedBannerCtrler implements BannerCtrler {
   private _banner?: PlacedBanner;
 

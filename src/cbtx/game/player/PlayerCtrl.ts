@@ -19,7 +19,6 @@ export class PlayerCtrl extends Ctrl {
   /** Does nothing: no panel shows the player's data yet. */
   onOpenPlayerView(): void {}
 
-  /** Increases `loginDay` at the first login of each day. */
   onPlayerLogin(): void {
     const { vo } = PlayerCtrl.data;
     vo.lastLoginTimestamp = vo.loginTimestamp;

@@ -11,7 +11,7 @@ export class PlayerVO extends VO {
   loginDay = 0;
   lastLoginTimestamp = 0;
   loginTimestamp = 0;
-  /** The level on the screen. After a win, `level` is already the next one. */
+  /** Number of the current level. `level` is the level at which the game starts next time. */
   currentLevel = 0;
 
   get level(): number {

@@ -47,7 +47,7 @@ export class ResultView extends View {
   /** Level whose result is shown, won or lost. */
   private level = 0;
 
-  /** After a win, `game.level` is already the next level. */
+  /** After a win, `game.level` is already the next level, if there is one. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }

@@ -37,7 +37,7 @@ const MONEY: Record<number, number> = {
 };
 const MAX_BOXES = 9;
 
-/** Money rewards ("red packets") for levels and coin boxes. No screen shows them yet. */
+/** Money rewards ("red packets") for levels and coin boxes. Only the debug panel opens screens that show them. */
 export class redBagCtrler {
   showType: (typeof cst.RedbagShowType)[keyof typeof cst.RedbagShowType] = cst.RedbagShowType.INFO;
   /** Seconds until the player gets another coin box. */

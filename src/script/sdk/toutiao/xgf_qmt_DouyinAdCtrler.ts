@@ -1,6 +1,6 @@
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
-/** Ads for a future Douyin build: only videos, no banners. */
+/** Ads for a future Douyin build, which has no banners. */
 export class DouyinAdCtrler extends WxAdCtrler {
   protected override readonly standardVideo = 'defaultv';
 

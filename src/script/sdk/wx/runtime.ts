@@ -38,7 +38,7 @@ export interface BannerSize {
   height: number;
 }
 
-/** A banner whose position the platform chooses. It has no `style` and doesn't report its size. */
+/** A banner that can't be moved. It has no `style` and doesn't report its size. */
 export interface PlacedBanner {
   show(): unknown;
   hide(): void;

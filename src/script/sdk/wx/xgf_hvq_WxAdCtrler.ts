@@ -126,7 +126,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   }
 
   showMoreGameBtn(node?: Node): void {
-    // The button works only on these two platforms.
+    // On other platforms that use this class, the button would do nothing.
     if (!fw.isWX && !fw.isBD) return;
     if (!runtime().navigateToMiniProgram) console.warn('[WxAdCtrler][showMoreGameBtn]', '没有跳转其他小游戏方法');
     else if (node) node.active = true;

@@ -12,7 +12,7 @@ import { buttonSound } from '../sound.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Base class of the panels that show a new player title, school or student. */
+/** Base class of the panels that show a player title, a school or a student. */
 export abstract class GainPanel extends PanelBase {
   guang1 = node();
   guang2 = node();

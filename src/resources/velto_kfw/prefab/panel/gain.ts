@@ -9,7 +9,7 @@ import * as kit from '../../../kit.ts';
 export const sunburst = (name: string, y: number): NodeData =>
   kit.rays(name, [0, y], 1200, 'rgba(255, 224, 130, 0.32)', { parts: [use(Sunburst)] });
 
-/** The gained item's name, on a paper scroll. */
+/** The gained item's name, on an orange sign. */
 const scroll: NodeData = {
   name: 'scroll',
   at: [222, 0],

@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** `HttpHelper` retries only requests without a context. */
+/** Returns undefined instead of an empty context, which would prevent retries. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

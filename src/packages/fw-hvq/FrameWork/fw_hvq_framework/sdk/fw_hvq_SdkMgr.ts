@@ -36,7 +36,7 @@ export interface SdkMgrConfig {
   platformToolsCtrler?: IPlatformToolsCtrler;
 }
 
-/** Distinguishes nodes from styles without importing the engine. */
+/** Distinguishes nodes from styles without importing the class `Node`. */
 const isNode = (at: Node | BannerStyle): at is Node => 'getWorldPosition' in at;
 
 const BANNER_PERIOD = 50_000;

@@ -6,7 +6,7 @@ export type FormFields = Record<string, string | number | null | undefined>;
 export interface Context {
   /** If false, the game stops until the response arrives. */
   async?: boolean;
-  /** Number of retries so far. Without this field, the request isn't retried. */
+  /** Number of retries so far. A request whose context lacks this field isn't retried. */
   reSendTimes?: number;
 }
 
