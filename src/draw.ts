@@ -64,7 +64,7 @@ function frameOf(place: Node, canvas: Node): NodeData {
 async function openCave(level: number): Promise<void> {
   scenes.enter(await readPrefab('scene/Main'));
   const { SkarnGame } = await import('./cbtx/game/SkarnGame.ts');
-  // In its first frame the game opens the player's last level.
+  // The first frame opens the player's last level, so run it before `jumpToLevel`.
   loop.runFrame();
   scenes.world.getAllInTree(SkarnGame)[0]?.jumpToLevel(level);
 }

@@ -17,7 +17,6 @@ const mayMakeCode = (): boolean => {
 };
 
 async function start(): Promise<void> {
-  // Loaded only by browsers and sites that need them.
   await Promise.all([
     'toSorted' in Array.prototype || import('./engine/page/polyfills.ts'),
     mayMakeCode() || import('./engine/page/no-eval.ts'),
@@ -31,7 +30,7 @@ async function start(): Promise<void> {
     fail('这个浏览器画不出画面（缺少 WebGL），请换一个浏览器，或点这里再试一次');
     return;
   }
-  // After `openPage`: a slow GPU blocks the page, and the request would time out.
+  // Load the settings only now. The request could time out while `openPage` blocks the page.
   await loadSettings();
   const { begin } = await import('./begin.ts');
   begin(page);

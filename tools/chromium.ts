@@ -6,7 +6,7 @@ const FLAGS = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  // Without a GPU, 2D drawing is faster on the CPU.
+  // 2D drawing is faster on the CPU than on the emulated GPU.
   '--disable-accelerated-2d-canvas',
   '--disable-gpu-rasterization',
   '--disable-gpu-compositing',

@@ -28,7 +28,7 @@ const sheet = (width: number, height: number): CanvasRenderingContext2D =>
 
 const small = sheet(39, 69);
 let moments: Moment[] = [];
-/** Used while nothing is filmed. Applying effects also removes the finished ones. */
+/** `applyAll` also removes finished effects, so call it even while nothing is filmed. */
 const pass = () => {
   visualEffects.applyAll();
   visualEffects.restoreAll();

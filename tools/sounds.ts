@@ -8,7 +8,7 @@ import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
-/** To check the transition, music files repeat this many seconds of the loop. */
+/** Seconds to play after the music loops, so you can hear the transition. */
 const LOOP_SECONDS = 10;
 
 const { positionals } = readArgs(

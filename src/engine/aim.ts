@@ -53,7 +53,7 @@ interface Near {
   places: Point[];
 }
 
-/** Returns the sprite's closest points to a touch, or null if the touch misses the node. */
+/** Returns null if the touch is too far from the sprite's visible parts. */
 function nearestPoints(node: Node, at: Point, reach = touchMarginOf(node)): Near | null {
   if (!node.width || !node.height) return null;
   const { left, right, bottom, top, middle } = pictureOf(node);

@@ -26,7 +26,7 @@ export const optionalNode = (path?: string): Node | null => empty(new SceneRefer
 /** Refers to all nodes named `path`, with or without a number at the end. */
 export const nodes = (path?: string): Node[] => empty(new SceneReference('nodes', path));
 
-/** Refers to a component of the node at `path`. */
+/** Binds a class field to a component of the node at `path`. */
 export const part = <T extends Component>(type: ComponentType<T>, path?: string): T =>
   empty(new SceneReference('component', path, type));
 

@@ -68,7 +68,7 @@ export interface DragOptions {
   onMove?: (event: TouchEvent, path: number) => boolean | undefined;
   /** Called when a drag or tap ends, even if it was cancelled. */
   onEnd?: () => void;
-  /** Called after `onEnd`, but not for a cancelled tap. */
+  /** Not called when a tap is cancelled. */
   onRelease?: (how: DragEnd) => void;
 }
 

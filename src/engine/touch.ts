@@ -98,7 +98,7 @@ export const touches = {
     if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
     else queue.push(raw);
   },
-  /** Splits move events among `steps` frames, because slow devices send too few. */
+  /** Splits finger movements into `steps` parts, one for each frame. */
   splitMoves(steps: number): void {
     for (const raw of steps > 1 ? queue : []) {
       const from = activeTouches.find(({ id }) => id === raw.id)?.at;

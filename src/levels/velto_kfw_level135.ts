@@ -10,7 +10,7 @@ import { GRIN } from './forms/props.ts';
 import { draggableExceptOnto, hidden, sinceSolved, text, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
-/** The ninth key is the key icon in the top bar. */
+/** The player must count the keys, including the key icon in the top bar. */
 export class velto_kfw_level135 extends ConfirmLevel {
   keyNode = nodes('key');
   numNode = nodes('num');

@@ -8,7 +8,7 @@ import { ground, group, level, thing } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
 import { CarLevel, distantItem, field, roadNodes, stone } from './sets/car.ts';
 
-/** The road is lifted as soon as the hook is above this y. */
+/** When the player drags the hook above this y, the road lifts by itself. */
 const LIFT_Y = 20;
 /** Y of the hook when the road is flat, and when it is lifted. */
 const [FLAT, LIFTED] = [-20, 36];
@@ -131,7 +131,7 @@ export default level(
       ].map((one) => ({
         ...one,
         at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - ROAD_Y] as const,
-        // Widen full-width nodes (with `parts`), so that they fill the screen when tilted.
+        // Only road and soil have `parts`. When tilted, they need extra width to fill the screen.
         scale: one.parts ? ([1.5, 1] as const) : one.scale,
       })),
     ),

@@ -51,7 +51,6 @@ export class velto_kfw_level170 extends OptionLevel {
   }
 }
 
-/** Only the legs are stretched. Their upper ends are hidden behind the body. */
 const LEGS: Shape = {
   draw: 'layers',
   layers: [-1, 1].flatMap((side): Layer[] => [

@@ -7,7 +7,6 @@ import { ground, INK, thing } from './forms/scene.ts';
 import { peeper, scenery, scroll } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
-/** The answer is the character formed by stacking the question's digits and plus sign. */
 export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
   answer = '呈';

@@ -11,7 +11,7 @@ import { desk, scenery } from './forms/scenery.ts';
 
 /** The player has to use the question's full stop as the decimal point. */
 export class velto_kfw_level19 extends ConfirmLevel {
-  /** Three slots for digits, and the position of the decimal point. */
+  /** Slots for the three digits. `frameNode[3]` is where the decimal point belongs. */
   frameNode = nodes('frame');
   pointNode = node('num4');
   numNode = ['num1', 'num2', 'num3'].map(node);

@@ -9,7 +9,7 @@ import { OptionLevel } from './forms/options.ts';
 import { INK, option, optionLevel, rows, sinceSolved, text, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
-/** The player has to drag the dot away, which turns "ice" into "water". */
+/** Dragging the dot off the Chinese character for "ice" leaves the one for "water". */
 export class velto_kfw_level198 extends OptionLevel {
   titleNode = node('frame');
   waterNode = part(velto_kfw_TouchDragger, 'water');

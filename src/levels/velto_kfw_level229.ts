@@ -31,7 +31,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     }
   }
 
-  /** Removes the weight, or returns false if it is still on its pan. */
+  /** Removes the weight if the player has dragged it off its pan. */
   private taken(dragger: velto_kfw_TouchDragger, pan: Node): boolean {
     const { node } = dragger;
     if (!dragger.canMove) return true;

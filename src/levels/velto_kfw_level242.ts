@@ -23,7 +23,7 @@ import { corkboard, peeper } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 
-/** The player has to tap the numbers in the shown order, which disappears after two taps. */
+/** The player has to tap the numbers in the order shown. */
 export class velto_kfw_level242 extends OptionLevel {
   rightId = 0;
   tittleLabel = part(Label, 'tittle');

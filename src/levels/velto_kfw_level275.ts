@@ -69,7 +69,7 @@ const SEAT: Shape = {
 const above = ([x, y]: Spot): Spot => [x, y + LONG];
 const below = ([x, y]: Spot): Spot => [x, y - LONG];
 
-/** Returns a slot with a match between two points. */
+/** Returns a slot with a matchstick from `[x, y]` to `[u, v]`. */
 function slot(name: string, piece: string, [x, y]: Spot, [u, v]: Spot): NodeData {
   const turn = (Math.atan2(u - x, v - y) * 180) / Math.PI;
   return group(name, [(x + u) / 2, (y + v) / 2], [match(piece, [0, 0], turn, { size: [44, LONG] }, LONG)], {

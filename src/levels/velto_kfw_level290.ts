@@ -5,7 +5,7 @@ import { ground, level, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The answer is the diver, because the Chinese word for "potential" contains "dive". */
+/** The question asks who has "potential". The diver does: the Chinese word contains "dive". */
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   lake = node();

@@ -16,7 +16,6 @@ export class velto_kfw_level31 extends ConfirmLevel {
   }
 }
 
-/** A playing card that counts taps. `cloth` is the table's colour. */
 export const nineOfHearts = (cloth: string, face = CALM): NodeData[] => [
   wallpaper('#fbeacb'),
   counter(350, cloth),

@@ -65,7 +65,6 @@ export class velto_kfw_level311 extends AutoLevel {
     super.onBtn(event, id);
   }
 
-  /** Keeps both balls bouncing. */
   protected override right(): void {
     [-80, 0].forEach((top, i) => {
       const ball = this.ballArrayNode[i];

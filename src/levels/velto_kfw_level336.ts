@@ -26,7 +26,6 @@ export class velto_kfw_level336 extends WarmLevel {
 const BOY = (mood: 'miserable' | 'delighted') =>
   person('face', [160, 10], 'boy', 380, { mood, glad: GLAD_POSES.cheeks });
 
-/** The outline makes the pale flakes visible in front of the sky. */
 const SNOWFLAKE: Shape = { draw: 'picture', name: 'snowflake', pen: true };
 
 export default level(

@@ -17,7 +17,6 @@ export class velto_kfw_level352 extends PointLevel {
     for (const tooth of this.head1.children) tooth.on('touch-end', () => this.press(tooth));
   }
 
-  /** Handles a tap on a tooth. After three correct taps, the numbers disappear. */
   private press(tooth: Node): void {
     if (!this.only1) return;
     if (Number(tooth.name) !== this.clickIndex + 1) {

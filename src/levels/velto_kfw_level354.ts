@@ -13,7 +13,7 @@ const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
 
 const GIANT = hero(320);
 
-/** Px by which the shrunk monster is below its node's middle. */
+/** The shrunk monster is drawn this many px below the centre of its node. */
 const SMALL_BOSS_DROP = 55;
 
 /** The player has to drag the hero onto the monster to swap their sizes. */

@@ -9,6 +9,7 @@ import { hidden, level, rows, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
+/** The player has to make one orangutan different, by dropping the stone on it. */
 export class velto_kfw_level363 extends PointLevel {
   orangutanGroup = nodes('orangutan');
   stone = node();
@@ -32,7 +33,6 @@ export class velto_kfw_level363 extends PointLevel {
     });
   }
 
-  /** Puts the stone on an orangutan, which is then different from the others. */
   private strike(hit: Node): void {
     this.only1 = false;
     this.stone.run(

@@ -23,7 +23,7 @@ export class velto_kfw_level379 extends PushOutLevel {
   protected override step(item: Node, i: number, by: Point): Point {
     return i === 2 || i === 3 ? item.position : super.step(item, i, by);
   }
-  /** Gives a doughnut to each of the two remaining people. */
+  /** Once the boy has left, the girl and the man get a doughnut each. */
   protected override right(): void {
     this.homes.slice(2, 4).forEach(({ x, y }, i) => {
       // Cancels the delayed jump home of a doughnut that was just dropped.

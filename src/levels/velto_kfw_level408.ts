@@ -47,7 +47,7 @@ export class velto_kfw_level408 extends AutoLevel {
   footAnimation(): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
-    // Stop a mouse below the foot, so that the falling foot hits it.
+    // Stop the mouse (`mountainNode`) if the foot (`sunNode`) will land on it.
     if (this.under) this.mountainNode.stopAllActions();
     this.leg.run(moveByY(0.1, -300));
     this.sunNode.run(

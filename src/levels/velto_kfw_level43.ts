@@ -13,7 +13,7 @@ import { GRIN } from './forms/props.ts';
 import { answer, answers, CREAM, hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 
-/** The player has to swipe the sheet away: the best score is on the sheet below. */
+/** The player has to swipe the top sheet away to find the correct answer. */
 export class velto_kfw_level43 extends OptionLevel {
   paperNode = node('paper1');
   /** The tick on each sheet, which marks the tapped option. */

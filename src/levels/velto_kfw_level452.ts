@@ -125,7 +125,7 @@ export default level(
   },
   [
     hills(-100),
-    // Draws the hen on the right: the node's left half stays outside the play area.
+    // Only the right half of this node enters the play area.
     thing(
       'hen',
       [-500, 0],

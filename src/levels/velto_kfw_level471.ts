@@ -16,7 +16,7 @@ export class velto_kfw_level471 extends CoveredCount {
   protected override right(): void {
     super.right();
     if (this.isTouch) return;
-    // One hand slides away by 180 px, so move the boy (`owner`) by half.
+    // One hand slides 180 px away. Keep the boy (`owner`) midway between his hands.
     this.owner.run(moveByX(0.3, 90));
     this.sleeves.run(scaleTo(0.3, 1.86, 1));
   }

@@ -5,7 +5,7 @@ import { BLUE, CREAM, GREEN, INK, type Spot, sinceSolved, thing, YELLOW } from '
 import { room } from './forms/scenery.ts';
 import { speechBubble } from './forms/speech.ts';
 
-/** The player has to put each shape into its frame. The square and the circle share a frame. */
+/** Both the square and the circle belong in `squareFrame`. `circleFrame` is a decoy. */
 export class velto_kfw_level486 extends DropLevel {
   protected override readonly slides = true;
   protected readonly rule = {

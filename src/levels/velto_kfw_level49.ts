@@ -27,7 +27,7 @@ export class velto_kfw_level49 extends OptionLevel {
     });
   }
 
-  /** The phone lies on its side now, so the ground is to the right. */
+  /** Handles a phone turned onto its right side, where 0 degrees points down. */
   override solve(): void {
     this.point(0);
   }

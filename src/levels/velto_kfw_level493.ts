@@ -107,7 +107,6 @@ export class velto_kfw_level493 extends AutoLevel {
     });
   }
 
-  /** Moves both people into the boat. */
   protected override right(): void {
     const { x, y } = this.ship;
     // A person may still be jumping.

@@ -104,7 +104,6 @@ const WING: Shape = {
   d: 'M124 84C126 46 104 8 54 6C34 4 16 8 6 18C18 26 30 28 42 28C28 32 20 38 16 46C30 52 44 50 56 48C44 54 38 60 36 68C50 74 62 72 74 68C68 74 66 78 66 84C84 90 106 90 124 84Z',
 };
 
-/** The snail, shifted up to sit on the ground. */
 const SNAIL: Shape = {
   draw: 'layers',
   layers: [

@@ -81,7 +81,7 @@ export default findLevel(
     ),
   ],
   'water',
-  // The touch area must not reach the question's second line.
+  // Size of the touch area, which must not reach the question's second line.
   [122, 40],
   { checkMark: [-150, 230, 140], askY: 445 },
 );

@@ -57,7 +57,7 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.stopBobbing();
     });
-    // Wait 0.3 s, so that lifting both fingers at once can still solve the level.
+    // The player may release the egg up to 0.3 s after the barbell.
     onLift(item, () =>
       this.after(0.3, () => {
         if (!this.isHold || this.blocked || this.gripped()) return;

@@ -36,7 +36,7 @@ export const PLACES = [-236, 0, 236];
 /** Y of each child's eyes. */
 const EYES = [4, 4, -17];
 
-/** Spiral eyes for `KIDS[i]`, with stars above. */
+/** Spiral eyes for `KIDS[i]`, with the given number of stars above. */
 export const dizzy = (i: number, stars: number): NodeData =>
   group(
     `dizzy${i + 1}`,

@@ -10,7 +10,7 @@ import { kitchen, scenery } from './forms/scenery.ts';
 const ming = (mood: 'miserable' | 'delighted') =>
   person('young', [-190, -100], 'boy', 530, {
     mood,
-    // One hand is at the bowl, the other holds a spoon.
+    // Positions of his hands, at the bowl and at the spoon.
     glad: [
       [-20, -17],
       [22, -4],

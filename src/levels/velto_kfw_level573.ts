@@ -38,8 +38,8 @@ export class velto_kfw_level573 extends AutoLevel {
     runPhysics(this);
   }
 
-  /** Of all controls, only the apple has a `body`. */
   private setUpTouch(control: Node): void {
+    // The apple has a body. The buttons don't.
     const body = control.get(RigidBody);
     control.on('touch-start', () => {
       if (this.isEnd || this.isInit || this.held) return;

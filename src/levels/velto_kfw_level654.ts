@@ -56,7 +56,7 @@ export class velto_kfw_level654 extends DropLevel {
   private feed(bone: Node): void {
     const dog = this.itemNamed('dog');
     for (const sound of [this.sound1, this.sound2]) this.setLook(sound, 'red-heart');
-    // Without this rotation, the heart in `sound2` would be upside down.
+    // `sound2` now shows a heart, but upside down. Turn it upright.
     this.sound2.rotation = 180;
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;

@@ -36,7 +36,7 @@ export class velto_kfw_level657 extends AutoLevel {
     this.window.enabled = false;
     this.questionNode.run(
       sequence(
-        // Move the boy's mouth to just above the candles.
+        // Place the photo so that the boy's mouth is just above the candles.
         moveTo(0.3, 0, 150),
         call(() => this.playRightAction()),
       ),

@@ -20,7 +20,6 @@ export class velto_kfw_level701 extends AutoLevel {
   protected override readonly pause = 1.5;
   /** Number of the picture on each card. */
   private readonly nowArrar = [1, 2, 3, 4, 5, 1, 2, 4, 3];
-  /** True for each card that has been turned face up. */
   private turned: boolean[] = [];
   private first: number | null = null;
   private left = 9;

@@ -46,7 +46,7 @@ const crying: Look = {
   ],
 };
 
-/** The ghost, hiding its eyes. */
+/** The ghost, with its hands (white circles) over its eyes. */
 const SHY: Look = {
   draw: 'layers',
   layers: [

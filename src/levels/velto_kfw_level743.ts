@@ -29,7 +29,7 @@ export class velto_kfw_level743 extends DropLevel {
       if (shut) shut.active = !this.isStart;
     };
     item.on('touch-start', hold);
-    // Keep the mouth open for 0.3 s, so that the player can still drop the pill.
+    // The player may drop the pill up to 0.3 s after releasing the lollipop.
     onLift(item, () => this.after(0.3, hold));
   }
 

@@ -31,7 +31,7 @@ export class velto_kfw_level762 extends StepLevel {
         moveByY(0.2, 130),
         moveByX(0.6, 750),
         moveByX(0.3, screen.width / 2),
-        // Show the boat again, far away.
+        // `past` is the boat in the distance.
         call(() => {
           const past = this.itemNamed('past');
           past.x = (screen.width - DESIGN.width) / 2;

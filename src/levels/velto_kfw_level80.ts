@@ -19,7 +19,7 @@ export class velto_kfw_level80 extends OptionLevel {
     );
   }
 
-  /** Turns the word upside down, even if the player only turned the phone. */
+  /** Whether the player turned the word or the phone, the word ends upside down. */
   override playRightAction(): void {
     super.playRightAction();
     this.btn.rotation %= 360;

@@ -141,7 +141,7 @@ const WHEEL: Layer[] = [
 const GOODS = ['watermelon', 't-shirt', 'teddy-bear'];
 const label = (words: string, i: number): NodeData => text(`stall${i}`, atAngle(i, 192), words.replace(' ', '\n'), 42);
 
-/** Pictures of what the stalls sell. */
+/** One picture for each prize on the wheel. */
 const signs = [
   'delivery-truck',
   'ring',

@@ -35,7 +35,7 @@ export class velto_kfw_level836 extends StepLevel {
     this.completeStep('free');
   }
 
-  /** The first time the player releases the handle, the handle stays where it is. */
+  /** Sends a dropped item back. The first time, the handle stays where it is. */
   protected override refuse(item: Node): void {
     if (item.name !== 'handle' || this.isOff) super.refuse(item);
     else this.isOff = true;

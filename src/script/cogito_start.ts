@@ -93,7 +93,7 @@ export class cogito_start extends Component {
 
   private checkFirstPlay(): void {
     const { firstTimeToPlay } = fw.lsd;
-    // When the cloud save has loaded, this screen reopens and repeats this check.
+    // Until the cloud save has loaded, returning players may look like new players.
     if (!firstTimeToPlay.value || fw.cls.dataSync.isCloudSavePending) return;
     firstTimeToPlay.value = false;
     if (fw.cls.lvIndex.clearLvCount) return;

@@ -36,7 +36,7 @@ class GrowthLine {
   readonly growthLineRoomLv = growthLineRoomLv;
   growthLineWitticismsIndex = 0;
 
-  /** New schools that the player hasn't moved into yet, identified by level. */
+  /** Levels that unlocked a school that the player hasn't moved into yet. */
   get growthLineRoomWaitingForGetArr(): DisplayLevel[] {
     return fw.lsd.growthLineRoomWaitingForGetArr.value;
   }

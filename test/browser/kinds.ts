@@ -130,7 +130,7 @@ test('gestures match the orientation of the phone, and the sensor permission is 
         dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles));
         const { heard, motion } = window as unknown as Window & { heard: string[] };
         return new Promise<string[]>((done) => {
-          // THROW is only the end signal, which the test reports last.
+          // When THROW arrives, all earlier gestures have arrived, too.
           const end = motion.watch('THROW', () => {
             end();
             done(heard.splice(0));

@@ -109,12 +109,12 @@ export class LevelExplorer {
       if (!open) return;
       let at = await this.goTo(open.path);
       while (at?.untried.length && this.moveCount < most) at = await this.pull(at, at.untried[0]);
-      // Drop a move if the state `open` wasn't reached. Otherwise the loop might never end.
+      // Give up a move if the state `open` wasn't reached, to avoid an endless loop.
       if (at !== open && !open.next.size) open.untried.shift();
     }
   }
 
-  /** True if a solution in `orders` wins from `stop`, possibly without its first moves. */
+  /** Tries to win from `stop` with all or part of each solution in `orders`. */
   async wins(stop: LevelState, orders: string[]): Promise<boolean | null> {
     for (const order of orders) {
       const moves = order.split(', ');
@@ -163,7 +163,7 @@ export class LevelExplorer {
     return stop;
   }
 
-  /** Returns the states that lead to a win or, for `anything`, to untried moves. */
+  /** Returns the states that can lead to a win. With `anything`, untried moves count as wins. */
   reaching(ends: 'won' | 'anything'): Set<LevelState | End> {
     const found = new Set<LevelState | End>(['won']);
     const all = [...this.stops.values()];

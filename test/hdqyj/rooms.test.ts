@@ -34,8 +34,8 @@ const ROOMS: Record<number, [x: number, y: number][]> = {
 
 /**
  * Moves and their result, by level.
- * "3+" pulls pin 3 to its next position, "3-" pushes it back.
- * "34" means: the mermaid is in room 3, the shark in room 4.
+ * Move "3+" pulls pin 3 to its next position, "3-" pushes it back.
+ * Result "34": the mermaid is in room 3, the shark in room 4 (counted from 0).
  */
 const RESULTS: Record<number, string> = {
   33: `

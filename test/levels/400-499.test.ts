@@ -44,7 +44,6 @@ const tapWithSecondFinger =
     }
   };
 
-/** Taps the left button for each 0 in `sides`, and the right one for each 1. */
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
 
@@ -297,7 +296,7 @@ prove({
   499: [posture('HANDSTAND'), wait(1), tap('sprinkler'), wait(1), tap('sprinkler')],
 });
 
-/** `crosses`: how many crosses mark the attempt as wrong. */
+/** `crosses`: expected number of marks for wrong answers. */
 test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [
     404,

@@ -30,7 +30,7 @@ const nothing: Move = async () => {};
 prove({
   700: [pull('item6', 110), drag('item1', 'item11')],
   701: {
-    // The wrong pair brings back `card1` and `card6`, so `right` taps them again.
+    // The second pair is wrong and restarts the level.
     wrong: [tap(pairs[0], pairs[1]), wait(1), tap('card2', 'card3'), wait(1.2)],
     right: [
       ...pairs.slice(2).flatMap((card) => [tap(card), wait(0.6)]),

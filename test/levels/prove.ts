@@ -146,7 +146,7 @@ export const wipe =
     await game.lift({ x, y });
   };
 export const expectUnsolved: Move = async () => {
-  // Items dropped at other positions may already solve the level, so skip the check.
+  // Items dropped at `dropOverrides` may solve the level before the last move.
   if (dropOverrides.length) return;
   // Some levels are solved only after an animation.
   await game.run(1);

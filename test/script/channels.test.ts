@@ -129,7 +129,7 @@ interface Row {
   none?: string;
   share?: string;
   hasBanner?: boolean;
-  /** Expected player id, without which progress isn't synced between devices. */
+  /** Expected player id, if the channel syncs progress between devices. */
   player?: string | RegExp;
 }
 

@@ -46,8 +46,6 @@ function ask(type: 'VAD_NORMAL' | 'VAD_TREASURE' | 'VAD_TIPS_GET_ANSWER2' = 'VAD
   return heard;
 }
 
-// --- Kuaishou
-
 async function kuaishou(): Promise<string[]> {
   const links: string[] = [];
   const append = ({ src }: { src: string }) => links.push(src.replace('cheetahbridge://', ''));

@@ -374,7 +374,7 @@ describe('the treasure box', () => {
     channel.results = ['没看完'];
     await game.tap('treasureVideo');
     await game.run(4);
-    // The end of another video must not pay the keys of the treasure box.
+    // This reports the end of another video, which must not give the treasure box's keys.
     bus.emit('unityAds1');
     await game.run(1);
     expect(keyCount()).toBe(3);

@@ -28,7 +28,7 @@ interface VideoSource {
 type Visited = Awaited<ReturnType<typeof visit>>;
 
 interface Player extends Visited {
-  /** Total of everything that a video can pay. */
+  /** A number that rises with each reward. */
   wealth(): number;
   /** Events, apart from taps, that can happen during the video. */
   events: Record<string, () => void>;

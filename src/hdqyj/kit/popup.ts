@@ -4,12 +4,13 @@ import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.t
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/** Each row maps button names to captions. `clip` is the mermaid's animation. */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,
   words: string,
+  /** The mermaid's animation. */
   clip: string,
+  /** Rows of buttons. Each row maps button names to captions. */
   ...rows: Record<string, string>[]
 ): Prefab {
   const height = 470 + rows.length * 112;

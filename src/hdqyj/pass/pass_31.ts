@@ -186,7 +186,7 @@ const way: Box = [-20, FLOOR, 785, 110];
 const larder: Box = [340, 150, 494, 290];
 const cellar: Box = [335, -300, 515, -165];
 
-/** Glowing heat between two x positions. `corner`: radius of the left corners. */
+/** Glow that shows heat. `corner` is the radius of the left corners. */
 const glow = (name: string, left: number, right: number, corner: number): NodeData => {
   const [wide, high] = [right - left, hot[3] - hot[1]];
   return {

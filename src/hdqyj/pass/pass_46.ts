@@ -21,7 +21,7 @@ const LEGS = [
   { axis: 'y', gap: 120, end: 1 },
 ] as const;
 
-/** Where the mermaid stops: under the blade, in the last corridor, behind the corridor's door. */
+/** Indices in `_area` of the mermaid's last three stops. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
 const SECONDS_UNDER_BLADE = 6;
 

@@ -17,7 +17,7 @@ export function onResized(part: Component, resized: () => void): void {
     part.after(SLIDE_HOME_SECONDS, look);
   };
   const begin = () => {
-    // Call `resized` in the next frame, and again after items have slid home.
+    // `wait` calls `look` again later, when released items have stopped sliding.
     wait();
     part.after(0, look);
   };

@@ -15,7 +15,7 @@ export interface Answer {
 export abstract class AutoLevel extends Level {
   /** True once the level is solved. */
   isEnd = false;
-  /** If true, `onBtn` accepts a tap on the correct button. */
+  /** True once the player has met the correct button's condition. See `needsFlag`. */
   isFinsh = false;
   /** True while the player holds an item. Setting this to false stops all drags that use `carry`. */
   isMoving = false;
@@ -78,7 +78,7 @@ export abstract class AutoLevel extends Level {
     this.showWrongMark({ on, at, after, lost });
   }
 
-  /** Shows a wrong mark for a failure that isn't a wrong answer, such as a car crash. */
+  /** Shows a cross without counting a wrong answer, for example after a car crash. */
   protected lose(on: Node): void {
     if (!this.isEnd) this.playWrongAction(on, undefined, true);
   }

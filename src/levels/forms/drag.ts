@@ -28,7 +28,6 @@ export function stopDrags(root: Node): void {
 export abstract class DragLevel extends ConfirmLevel {
   /** Seconds between two checks. */
   protected readonly period: number = 0.1;
-  /** If true, nothing is checked while the player holds an item that isn't a decoy. */
   protected readonly skipWhileHeld: boolean = true;
   /** The first `decoyCount` items in `draggers` aren't part of the answer. */
   protected readonly decoyCount: number = 0;

@@ -159,7 +159,6 @@ export abstract class DropLevel extends AutoLevel {
 
   protected jumpHome(i: number): void {
     const home = this.initPos[i].pos;
-    // Stop actions that still move the item.
     halt(this.bagArray[i]);
     this.bagArray[i].position = home;
     this.mountainPos[i].pos = home;
@@ -323,7 +322,6 @@ function beside(by: string, items: (NodeData | string)[]): CheckMarkSpot {
   return { by, at: [clamp((place?.size?.[0] ?? 0) / 2 - 10, 25, 150), -24] };
 }
 
-/** A string in `items` names a node that is defined elsewhere, such as in `others`. */
 export function dropLevel(
   type: ComponentClass<Level>,
   words: Words,

@@ -10,7 +10,7 @@ const MIN_VISIBLE = 50;
 
 /** Moves dragged items back into view when the screen size changes. */
 export class KeepInView extends Component {
-  /** Area that was visible at any time since the last `afterResize`. */
+  /** Union of all areas that were visible since the last `afterResize`. */
   private seenArea = levelAreaBetweenBars();
 
   override onLoad(): void {

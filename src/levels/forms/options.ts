@@ -11,7 +11,7 @@ import { makeRoom } from './question.ts';
 export abstract class ButtonLevel extends Level {
   /** True until the level is solved. */
   only1 = true;
-  /** False while a wrong mark or an animation blocks further answers. */
+  /** False while answers are ignored, such as during an animation. */
   only2 = true;
   redCircleNode = optionalNode('redCircle');
   protected override pause = 2;

@@ -44,7 +44,6 @@ export const pictureNamesIn = (node: Node): string[] =>
 export const isLiving = (node: Node): boolean =>
   pictureNamesIn(node).some((name) => LIVING.test(name) && !LIFELESS.test(name));
 
-/** True if a node is visible and neither a background nor part of the question. */
 export const isItem = (node: Node): boolean =>
   isDrawn(node) && drawnRect(node).width < BACKGROUND_WIDTH && !isGround(node) && !isInQuestion(node);
 
@@ -189,7 +188,7 @@ export function isHanging(level: Node, { nodes, bounds: { middle, top, bottom } 
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.filter(({ node }) => isDrawnBy(node, { x: middle.x, y })),
   );
-  // The group doesn't stand on a wall, which is visible both above and below the group.
+  // A wall is visible above and below the group, but doesn't support it.
   const isAbove = ({ look }: Sprite) => above.some((one) => one.look === look);
   return above.some(({ node }) => !isBehind(node)) && below.every((one) => isBehind(one.node) && isAbove(one));
 }

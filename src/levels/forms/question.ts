@@ -39,9 +39,9 @@ export function makeRoom(ring: Node): void {
 /** Returns the nodes of the question text, centred at height `y`. */
 export function question(ask: QuestionText, y = QUESTION_Y): NodeData[] {
   if (typeof ask === 'string') {
-    // Long questions have smaller text and stay below the level number.
     const lines = wrap(ask, QUESTION_TEXT_SIZE, QUESTION_WIDTH).length;
     const size = lines > 2 ? 38 : QUESTION_TEXT_SIZE;
+    // Move long questions down, so that they don't cover the level number.
     const middle = Math.min(y, 526 - (lines * size * 1.3) / 2);
     return [{ name: 'title', at: [0, middle], text: { text: ask, size, width: QUESTION_WIDTH } }];
   }

@@ -68,7 +68,7 @@ export const lidsOf = (sprite: Sprite): Layer[] => {
   return look && !shownMoods.has(sprite) ? closedEyes(look, [node.width, node.height]) : [];
 };
 
-/** Makes an awake character look startled for a moment. */
+/** Makes a character with open eyes look startled for a moment. */
 export function startle(thing: Node): void {
   if (visualEffects.isEnabled && thing.getAllInTree(Sprite).some((one) => lidsOf(one).length))
     showMood(thing, 'startled', SHAKE_SECONDS);
@@ -135,7 +135,7 @@ function hop(part: number, height: number): Pose {
   return { y: 4 * rise * fly * (1 - fly), scaleY: 1 + stretch, scaleX: 1 - stretch };
 }
 
-/** Returns a function for the celebration's strength (0 to 1), which fades while the level moves `thing`. */
+/** Returns the celebration's strength as a function of time. The strength drops while the level moves `thing`. */
 function joyOf(thing: Node): (time: number) => number {
   let before = '';
   let joy = 0;

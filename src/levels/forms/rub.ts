@@ -104,7 +104,6 @@ export abstract class WearLevel extends AutoLevel {
   protected get touchArea(): Node {
     return this.pointNode;
   }
-  /** Node that counts as the answer when the layer is gone. */
   protected get rubbedItem(): Node {
     return this.pointNode.parent as Node;
   }

@@ -34,7 +34,6 @@ export const sideDecor = (...things: NodeData[]): NodeData => ({ ...decor(...thi
 
 export const PALE_OUTLINE = '#b9aeb4';
 
-/** A rectangle with a pale outline, such as a bookcase. */
 export const panel = (name: string, at: Spot, size: Spot, fill: string, radius = 10): NodeData =>
   thing(name, at, { draw: 'box', fill, stroke: PALE_OUTLINE, line: 4, radius }, size);
 
@@ -582,7 +581,7 @@ export const peeper = (
   const look = mood ? face(head, size, mood) : head;
   const above: Shape = {
     draw: 'layers',
-    // Without a `shirt`, the part of the head below the edge is cut off.
+    // With a `shirt`, a chest is drawn, so the head isn't cut off at `edge`.
     cut: !shirt,
     layers: [{ look, size: [size, size], at: [0, (high - size) / 2] }],
   };

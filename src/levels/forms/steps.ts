@@ -53,7 +53,7 @@ export abstract class StepLevel extends Level {
   readonly posList = new Map<string, Point>();
 
   protected abstract readonly steps: Step[];
-  /** Name of an item that completes no step, but offers the answer. */
+  /** Name of an item that opens the help panel with the answer when dropped. */
   protected readonly decoy: string = '';
   /** Name of an item that is a wrong answer wherever it is dropped. */
   protected readonly trap: string = '';

@@ -42,7 +42,7 @@ export abstract class TouchLevel extends Level {
 
   /** Shows a cross on a wrong item. The cross slides to `home` with the item. */
   protected slideHomeWithWrongMark(item: Node, home: Point, seconds: number): void {
-    // Created at `home`, because `showWrongMark` would shake any items at `item.position`.
+    // Don't create the mark at `item.position`: `showWrongMark` shakes the items there.
     const mark = this.showWrongMark({ at: home });
     mark.position = item.position;
     mark.run(moveTo(seconds, home.x, home.y));

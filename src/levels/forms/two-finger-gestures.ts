@@ -134,7 +134,6 @@ export function onTwist(thing: Node, turned: (by: number) => void, live: () => b
 /** Degrees after which a turned item continues by itself until it is upside down. */
 const TIPPING = 50;
 
-/** Calls `upturned` when an item is turned upside down. */
 export function onUpturn(thing: Node, upturned: () => void, live = () => true): void {
   const upright = thing.rotation;
   let turned = 0;

@@ -205,10 +205,10 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      // Pictures in a group named `meadow` don't celebrate when the level is solved.
+      // A group named `meadow` counts as background, so the beaten giant doesn't celebrate.
       group('meadow', [0, 0], [hidden(thing('brokenBoss', [0, 150], beatenGiant(!hat), [450, 340]))]),
       hidden(thing('boom', [0, 190], 'collision', 330)),
-      // The ground must be in front of the giant to hide his lower edge.
+      // `place` is drawn over the giant: its ground hides his lower edge.
       ...place,
       hero(170),
       group('bulletRoot', [0, 0], []),

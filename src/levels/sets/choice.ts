@@ -1,4 +1,4 @@
-// Levels answered with one tap. A wrong mark doesn't block further taps.
+// Levels answered with one tap.
 
 import { optionalNode } from '../../engine/bindings.ts';
 import { AutoLevel } from '../forms/auto.ts';

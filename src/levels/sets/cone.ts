@@ -8,7 +8,6 @@ import { swellWith } from '../forms/gestures.ts';
 export abstract class ConeLevel extends DropLevel {
   protected override readonly grow = 0;
 
-  /** Treats the customer's hand as part of the customer. */
   private owner(item: Node): Node {
     return item.name === 'hand' ? this.itemNamed('customer') : item;
   }

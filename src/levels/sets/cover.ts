@@ -34,7 +34,7 @@ export abstract class CoveredCount extends AutoLevel {
         if (!tap && this.clicks) this.clickMusic();
         if (cover.y - cover.height / 2 >= COUNTER_AREA.top) return;
         const above = COUNTER_AREA.top + cover.height / 2;
-        // Moves the cover off the buttons, but not back onto the items.
+        // The cover must neither block the buttons nor hide the items again.
         const hides = Math.abs(cover.x - x) < cover.width && Math.abs(above - y) < cover.height;
         const [dx, dy] = this.slideOffset;
         cover.run(hides ? moveTo(0.2, x + dx, y + dy) : moveToY(0.2, above));

@@ -67,9 +67,10 @@ export class Sway extends Component {
 /** `x` and `y` are the centre, `turn` is in degrees. */
 type Box = readonly [x: number, y: number, wide: number, high: number, turn?: number];
 
-/** The player's lines must touch all areas in `through`, may touch `allowed`, and mustn't touch `forbidden`. */
 interface RequiredAreas {
+  /** The player's lines must touch all of these areas. */
   through: Box[];
+  /** Most of the lines must lie here or in `through`. */
   allowed: Box[];
   forbidden?: Box[];
 }

@@ -59,7 +59,7 @@ export type Verdict = 'play on' | 'won' | 'lost';
 
 /** Each piece starts in its own slot. The player can move pieces `moves` times. */
 export abstract class SlotLevel extends TouchLevel {
-  /** Parent of the slots. */
+  /** Parent of the slots in which the pieces start. */
   protected abstract readonly root: Node;
   /** A dropped piece goes to the nearest free place within `reach` px. */
   protected abstract get places(): Node[];

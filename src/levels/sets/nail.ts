@@ -33,7 +33,7 @@ export abstract class NailLevel extends AutoLevel {
   speedNum = 0.6;
   /** Seconds for each half of a stroke: down, then up. */
   downTime = 0.1;
-  /** If false, a hit takes two frames of contact. */
+  /** If false, contact counts as a hit only if it lasts two frames. */
   protected readonly hitsOnContact: boolean = false;
   clickNum = HITS;
   /** True if the current stroke has hit the nail. */
@@ -41,7 +41,7 @@ export abstract class NailLevel extends AutoLevel {
   isRuning = false;
   isStart = true;
   nailInitPos: Point = { x: 0, y: 0 };
-  /** Lowest position of the hammer or shoe in the latest stroke. A wrong mark appears there. */
+  /** Lowest point of the latest stroke, where a cross appears after a miss. */
   plankPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {

@@ -45,7 +45,7 @@ export abstract class VideoPage extends PageLevel {
   only3 = true;
   /** True until the player gets the reward for the current video. */
   only4 = true;
-  /** Number that marks a running video as started by this level. */
+  /** Value of `state.isShopLookVideo` while this level's video is running. */
   protected abstract readonly code: number;
 
   override onLoad(): void {

@@ -113,7 +113,7 @@ const COLLIDER_SHAPES = {
   straight: [corner(-THICK, -REACH), corner(THICK, -REACH), corner(THICK, REACH), corner(-THICK, REACH)],
 };
 
-/** Builds a pipe level. `inTub` replaces `bather` when the level is solved. */
+/** `bather` and `inTub` are the same character, before and after the pipes are connected. */
 export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,

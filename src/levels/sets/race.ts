@@ -168,7 +168,7 @@ export function raceLevel(
       ? {
           line: FINISH_X,
           flag: [
-            // Wide enough for a dragged snail to win with its nose on the finish line.
+            // With this width, a dragged snail wins when its nose reaches the finish line.
             { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
             thing('flags', [FINISH_X, lane(ducks) - 145], 'chequered-flag', 130),
           ],

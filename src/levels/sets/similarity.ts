@@ -4,7 +4,7 @@ import { isInside, type Point, Rect } from '../../engine/geometry.ts';
 
 /** Smallest and largest accepted size of a drawing, relative to the example. */
 const SIZE_RANGE = [0.42, 2.2] as const;
-/** Largest accepted offset from the example. `part` allows more for larger drawings. */
+/** Largest accepted offset from the example: `px` + `part` * (width or height). */
 const MAX_OFFSET = { px: 50, part: 0.25 };
 /** A drawing can be stretched by up to this factor to match the example's proportions. */
 const MAX_STRETCH = 1.4;
@@ -12,7 +12,7 @@ const MAX_STRETCH = 1.4;
 const MAX_DIFFERENCE = 0.165;
 /** Tolerance in px for a trembling finger. */
 const TREMBLE = 2;
-/** Largest amount by which a drawing may resemble a doodle more than the example. */
+/** A drawing may differ this much more from the example than from a doodle. */
 const DOODLE_MARGIN = 0.04;
 /** A drawing is a doodle if its difference from one of `DOODLES` is less than this. */
 const MAX_DOODLE_DIFFERENCE = 0.08;
@@ -22,7 +22,7 @@ const BAR = 0.3;
 const DIRECTION_PENALTY = 0.12;
 /** Limits how much a single stray point adds to the difference. */
 const MAX_DISTANCE = 0.25;
-/** Players may colour in a shape. Points inside its outline add at most this to the difference. */
+/** Players may colour in an outline, so points inside it count less. */
 const MAX_INNER_DISTANCE = 0.065;
 
 interface Frame {

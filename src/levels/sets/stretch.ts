@@ -12,7 +12,7 @@ export abstract class StretchCount extends AutoLevel {
   splodgeArray = nodes('splodge');
   redcricleArray = nodes('redCircle');
   protected readonly scaleRange: readonly [number, number] = [1, 2];
-  /** Scales of the items to count: before and after the picture is enlarged. */
+  /** Scale of each item before and after the player enlarges the picture. */
   protected readonly itemScales: readonly [number, number] = [0.1, 0.3];
 
   protected isStretched(scale: number): boolean {

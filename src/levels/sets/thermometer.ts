@@ -45,7 +45,7 @@ export abstract class WarmLevel extends AutoLevel {
   protected abstract readonly fullHeight: number;
   /** Seconds of touching until the column is full. */
   protected abstract readonly seconds: number;
-  /** If true, the column rises only after the finger has moved. */
+  /** If true, the column starts to rise at the finger's first movement. */
   protected readonly needsRubbing: boolean = false;
 
   private get column(): Node {

@@ -7,6 +7,6 @@ export const actorAt = (name: string, at: Spot, scale = 1): NodeData => ({
   at,
   scale,
   parts: [use(Actor)],
-  // Despite the name, `Actor` puts the girl or a monster into this node.
+  // `Actor` adds the girl or a monster to the node `dragon`.
   children: [{ name: 'dragon' }],
 });

@@ -101,7 +101,6 @@ const intro: NodeData = {
       blocksInput: true,
       parts: [kit.alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
     },
-    // The game skips this first page of the intro.
     {
       name: 'm_node1',
       hidden: true,

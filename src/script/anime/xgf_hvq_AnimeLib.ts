@@ -39,7 +39,6 @@ export const spin = (node: Node, seconds: number): void => {
   node.run(repeatForever(rotateBy(seconds, 360)));
 };
 
-/** Makes a glow appear after 0.3 s, then pulse slightly. */
 export const growGlow = (light: Node): void => {
   light.stopAllActions();
   light.scale = 0;

@@ -13,7 +13,7 @@ interface Trip {
   item3: boolean;
 }
 
-/** Data that the main game and the sea game exchange. */
+/** Data that the main game shares with the sea mini-game (`src/hdqyj`). */
 export interface SharedGameData {
   collectMode: Trip;
   PF?: 'adr' | 'ios';

@@ -75,7 +75,7 @@ export function payWithMessage(prize: Prize): void {
   toast(`成功+${prize.keys}钥匙`);
 }
 
-/** If the player already had the video ad's reward, gives a key instead. */
+/** Gives a key if the player already had what the video ad offered. */
 export function giveKeyUnlessNew(isNew: boolean): void {
   if (!isNew) payWithMessage(new Prize(1));
 }

@@ -132,7 +132,7 @@ export const state = {
   },
 
   isSoundOn: 1,
-  /** Despite the name, true if native apps show an ad after a two-minute break. */
+  /** Despite the name, enables an ad for players who return after two minutes away. */
   isAfterLoginDay: false,
   isIpad: false,
   debug: false,
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** The value "ip" means on if `isShieldIP` is 1. For these settings, it means the opposite. */
+/** If set to "ip", these switches are on only while `isShieldIP` is 0. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

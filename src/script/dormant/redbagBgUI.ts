@@ -29,7 +29,6 @@ export class redbagBgUI extends PanelBase {
     pulse(this.openBtn, 0.2, 1.1);
   }
 
-  /** Opens the packet, but may ask the player to share the game first. */
   onOpenBtn(): void {
     if (!this.content1.active) return;
     const { hasOpenRedbag } = fw.lsd;

@@ -36,7 +36,7 @@ const PRODUCTS = [
   ['8key', 'store_btnclick_key_six_yuan'],
   ['60key', 'store_btnclick_key_thirty_yuan'],
 ];
-/** Value of `state.isShopLookVideo` for video ads that the shop requested. */
+/** Identifies video ads that the shop requested. */
 const NATIVE_VIDEO_CODE = 6;
 const VIDEOS = 5;
 const VIDEO_TASK = 4;
@@ -60,6 +60,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
 
   private only1 = true;
   private only3 = true;
+  /** If false, closing page 1 closes the whole shop. */
   private only6 = true;
   private only7 = true;
 
@@ -119,7 +120,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
 
   // --- three pages
 
-  /** Shows a page. If `opens` is true, its close button appears a second later. */
+  /** `opens` is false when the player goes back to page 0. */
   private showPage(page: number, opens = true): void {
     this.pages.forEach((one, i) => {
       one.active = i === page;
@@ -133,7 +134,6 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
   onShowNode2(_event?: TouchEvent | null, code = ''): void {
     iOSCustomTrackerWithName('page_count_time_gift_page');
     if (['7', '8', '10'].includes(String(code))) {
-      // Make the close button close the shop instead of going back to page 0.
       this.only6 = false;
       this.only7 = String(code) !== '10';
     } else {

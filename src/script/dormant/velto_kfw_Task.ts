@@ -39,7 +39,7 @@ import {
 } from './tasks.ts';
 
 const DAY_KEYS = [1, 1, 1, 2, 2, 2, 3];
-/** Value of `state.isShopLookVideo` for video ads that this panel requested. */
+/** Identifies video ads that the task panel requested. */
 const NATIVE_VIDEO_CODE = 164;
 const FRIENDS = 1;
 const GROUPS = 2;
@@ -351,7 +351,7 @@ export class velto_kfw_Task extends PanelBase implements VideoListener {
     });
   }
 
-  // --- other games, and saving a picture
+  // --- the tasks of opening another game and of saving a picture
 
   private openGame(task: Task): void {
     reportToWeChat('5renwu', { [`5renwu${task.id + 16}`]: 'true' });

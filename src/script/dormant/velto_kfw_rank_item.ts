@@ -35,7 +35,6 @@ export class velto_kfw_rank_item extends Component {
     this.numLabel.string = not;
     this.titleLabel.string = titleStr;
     showMedal(this.row, rankNum);
-    // The suffix makes the URL end like an image file.
     if (url) createImage(this.avatorImg, `${url}?aa=1.jpg`);
   }
 }

@@ -38,7 +38,6 @@ export class Banners extends LevelController {
   success = part(velto_kfw_Success, 'successUI');
 
   override onLoad(): void {
-    // Ask the platform to hide the button for more games while the list of titles is open.
     this.titlesNode.on('child-added', () => {
       if (play.successState === SuccessState.DONE) fw.sdk.hideMoreGameBtn();
     });

@@ -60,7 +60,7 @@ export class Keys extends LevelController {
     flyKey(this.keyNode, this.keyBarNode, () => this.keyActionEnd());
   }
 
-  /** Adds a key that is still being animated, so that the player can spend it. */
+  /** Ends the animation early, so that the player can spend the new key. */
   finishKeyAnimation(): void {
     if (!this.flying) return;
     this.keyNode.stopAllActions();

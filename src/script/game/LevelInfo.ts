@@ -70,7 +70,7 @@ export class LevelInfo extends LevelController {
     this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
   }
 
-  /** Removes the gap between the buttons when the student's card is hidden. */
+  /** An empty `cardPlace` would leave a gap in the row of buttons. */
   override update(): void {
     if (!this.m_cardNode.active) this.cardPlace.active = false;
   }

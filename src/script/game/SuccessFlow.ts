@@ -111,7 +111,7 @@ export class SuccessFlow extends LevelController {
     };
   }
 
-  /** Returns true if the player has a treasure chest to open. */
+  /** Also returns true if the player won a chest earlier and hasn't used it. */
   private winTreasure(level: DisplayLevel): boolean {
     if (state.isAuditing !== 0) return false;
     if (!fw.lsd.clearLv.value[level] && hasTreasure(level)) wonTreasure.save();

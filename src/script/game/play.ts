@@ -5,7 +5,6 @@ export enum SuccessState {
   PLAYING,
   /** The level is solved, but no panel has opened yet. */
   SOLVED,
-  /** The level is solved, and a panel has opened. */
   DONE,
 }
 

@@ -159,7 +159,7 @@ export class LumoJsSdk {
     this.statevent('account', { server_name: '', ...log });
   }
 
-  /** Sends the player's data at once. After that, sends changes every 30 seconds. */
+  /** The first call sends the data and starts a timer, which sends later changes. */
   updatePlayerInfo(info: object): void {
     this.playerInfo = JSON.stringify({ server_name: '', ...info });
     if (!this.followsPlayer) this.sendPlayerInfo();

@@ -62,7 +62,6 @@ export class Video extends PlatformRequest<Parameters<VideoResult>> {
     return !!latest?.isOpen && clock.elapsed - latest.requestedAt < REACTION_TIMEOUT;
   }
 
-  /** Allows a new request at once, because the player has returned to the game. */
   static allowNewRequest(): void {
     if (latest) latest.requestedAt = Number.NEGATIVE_INFINITY;
   }

@@ -156,7 +156,7 @@ async function importWithRetries(
   }
 }
 
-/** Loads the controllers. Call this before the first scene opens. */
+/** Loads the platform's ad and login code, which the first scene needs. */
 export async function loadChannel(build = BUILD): Promise<void> {
   const name = channelOf(build);
   const channel = name && channels[name];

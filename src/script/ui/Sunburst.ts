@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 import { screen } from '../../engine/screen.ts';
 
-/** Enlarges light rays until they cover the whole screen. */
+/** Scales light rays to cover the whole screen. */
 export class Sunburst extends Component {
   override place(): void {
     this.node.scale = Math.max(4.7, screen.width / 520);

@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Drains the lava, and opens pin 3 for the food. */
+/** Drains the lava, then opens pin 3 so that the food can pass. */
 const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
 
 export default [

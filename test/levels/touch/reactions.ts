@@ -71,7 +71,7 @@ export const testReactions = (first: number, last: number): void =>
       };
       for (const id of levelMap1.slice(first - 1, last)) {
         const { root, all, seen } = await play(id);
-        // Skip drawing levels: only a browser shows the lines.
+        // The lines that players draw with `MyPen` are visible only in a browser.
         if (how === 'pulled' && root.getAllInTree(MyPen).length) continue;
         for (const [i, { name }] of all.entries()) {
           const after = (await play(id, i)).seen;

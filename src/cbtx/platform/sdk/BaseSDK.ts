@@ -57,7 +57,7 @@ export class BaseSDK {
     atFrameEnd(failed);
   }
 
-  /** Sends an analytics event to the native app. */
+  /** Subclasses override this to send an analytics event to the native app. */
   gameLog(_name: string, _value = 1): void {}
 
   saveLocalGuestKey(key: string): void {

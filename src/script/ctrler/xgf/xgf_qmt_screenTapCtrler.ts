@@ -35,7 +35,7 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.clip(before, after);
   }
 
-  /** Panels don't pause the recording, so `show` and `hide` only log. */
+  /** Opening a panel doesn't pause the recording. */
   show(): void {
     log('show');
   }

@@ -37,7 +37,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   override setBannerId(id: string): void {
     super.setBannerId(id);
-    // Fallback for banner types that have no ad unit id.
+    // Banner types without an id of their own use `default_bid`.
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
   }
 
@@ -126,7 +126,6 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   }
 
   showMoreGameBtn(node?: Node): void {
-    // On other platforms that use this class, the button would do nothing.
     if (!fw.isWX && !fw.isBD) return;
     if (!runtime().navigateToMiniProgram) console.warn('[WxAdCtrler][showMoreGameBtn]', '没有跳转其他小游戏方法');
     else if (node) node.active = true;

@@ -89,7 +89,7 @@ export class WxBannerCtrler implements BannerCtrler {
   /** Ad unit id of the current banner. */
   private unit?: string;
 
-  /** Places the banner at the node's upper edge. The node gets the banner's size. */
+  /** Covers the node with a banner and resizes the node to match. */
   showWithNode(unit: AdUnit | undefined, node: Node, done?: BannerResult): void {
     const { scale } = screen;
     node.width = Math.min(Math.max(screen.width - 30, MIN_WIDTH / scale), screen.width);

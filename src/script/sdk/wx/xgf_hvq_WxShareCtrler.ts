@@ -10,7 +10,7 @@ import { PlatformRequest } from '../PlatformRequest.ts';
 import { runtime } from './runtime.ts';
 
 const SHARE_TIME = 2000;
-/** Ms to wait for the result, which some platforms report late. */
+/** Ms to wait for the sharing result after the player returns to the game. */
 const RESULT_DELAY = 300;
 
 /** Shares the game. If no result comes, two seconds outside the game count as a success. */

@@ -13,7 +13,6 @@ export type HelpTexts = Pick<Words, 'hint' | 'answer' | 'praise'>;
 const SOON = '敬请期待';
 /** Texts for level ids that aren't in use. */
 const NO_LEVEL: HelpTexts = { hint: SOON, answer: SOON, praise: SOON };
-/** Texts for levels that exist but can't be loaded. */
 const NOT_LOADED: HelpTexts = { hint: '', answer: '', praise: '' };
 
 /** Ids of levels whose answer is a picture, in addition to 763 to 820. */

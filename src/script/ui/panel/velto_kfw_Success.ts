@@ -41,7 +41,6 @@ const BAR_LOW_Y = -540;
 const FIRST_ID_WITHOUT_PRAISE = 2000;
 const SIGN_IN_LEVEL = 22;
 const COMMENT_LEVEL = 33;
-/** This panel's index in the list `state.moregameCount`. */
 const COUNTER_INDEX = 4;
 
 /** Panel after a solved or skipped level. Leads to the next level. */

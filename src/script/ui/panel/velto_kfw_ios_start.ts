@@ -11,7 +11,7 @@ const GOOD = 4;
 export class velto_kfw_ios_start extends PanelBase {
   stars = nodes('star');
   sendBtn = node();
-  /** If true, sending a rating emits the event "star", which solves the current level. */
+  /** True if sending a rating solves the current level. */
   is43 = false;
   private given = 0;
 

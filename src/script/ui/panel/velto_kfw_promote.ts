@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // Only when the panel itself closes, not when the whole scene does.
+    // Skip the success panel if the whole scene closes, not just this panel.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

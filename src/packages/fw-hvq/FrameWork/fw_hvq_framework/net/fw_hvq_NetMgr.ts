@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** Returns undefined instead of an empty context, which would prevent retries. */
+/** `HttpHelper` doesn't retry requests that have a context, even an empty one. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

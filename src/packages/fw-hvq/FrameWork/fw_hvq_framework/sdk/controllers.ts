@@ -103,7 +103,6 @@ export interface IADCtrler {
 export interface RecordingInfo {
   title: string;
   imageUrl?: string;
-  /** If given, other players are invited to post videos on this topic. */
   topic?: string;
 }
 

@@ -1,6 +1,5 @@
 import { Emitter, type Listener } from '../../../../../engine/events.ts';
 
-/** A value that notifies listeners when it is set. */
 export class Observable<T> {
   private readonly changes = new Emitter();
 
