@@ -14,7 +14,7 @@ const CELLS = 5;
 
 const known = new Map(extents.split('\n').map((row) => [row.split(' ')[0], row.split(' ')[1] ?? '']));
 
-/** True if an image matches its recorded values, apart from small differences between Chromium versions. */
+/** Allows for small differences between Chromium versions. */
 function isUnchanged(name: string, edges: number[], empty: number): boolean {
   const code = known.get(name);
   const before = code ? [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36)) : USUAL;

@@ -47,7 +47,6 @@ export class ActionHandle implements ActionInstance {
   }
 
   advance(dt: number): void {
-    // Don't advance in the frame in which the action was created.
     if (this.over || this.paused || this.startFrame === clock.frame) return;
     this.time += dt;
     this.applyAt(this.time);

@@ -17,7 +17,7 @@ export class SceneReference {
 
 const empty = <T>(marker: SceneReference): T => marker as unknown as T;
 
-/** Binds a class field to a node. The default `path` is the field's name, if necessary without the ending "Node". */
+/** Binds a class field to a node. Default `path`: the field's name, with or without its ending "Node". */
 export const node = (path?: string): Node => empty(new SceneReference('node', path));
 
 /** Like `node`, but null if the scene has no such node. */

@@ -68,7 +68,7 @@ export interface DragOptions {
   onMove?: (event: TouchEvent, path: number) => boolean | undefined;
   /** Called when a drag or tap ends, even if it was cancelled. */
   onEnd?: () => void;
-  /** Not called when a tap is cancelled. */
+  /** Called after each drag, even a cancelled one, and after each completed tap. */
   onRelease?: (how: DragEnd) => void;
 }
 

@@ -9,11 +9,11 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
-/** Trigger options that keep a released pin from gliding to the trigger. */
+/** A released pin can glide on to a trigger. These options restrict that. */
 interface Stage {
   /** True if the player can lose by reaching this trigger. The pin never glides there. */
   isHarmful?: boolean;
-  /** If true, a pin dragged past another trigger doesn't glide on to this one. */
+  /** True if the pin must not glide from another trigger to this one. */
   needsOwnDrag?: boolean;
 }
 
@@ -111,10 +111,10 @@ const PASSING_SECONDS = 0.5;
 /** A pin closer than this many px to its target counts as arrived. */
 const ARRIVAL_TOLERANCE = 1;
 
-/** If a drag shorter than this many px closes an opening, it was accidental and is undone. */
+/** A drag shorter than this many px may be accidental. */
 const MAX_FINGER_ROLL = 25;
 
-/** Px along the screen's edge that fingers can't reach. */
+/** Fingers can't get closer than this many px to the screen's edge. */
 const SCREEN_MARGIN = 14;
 const MAX_PACE = 12;
 
@@ -126,7 +126,6 @@ const triggerOffset = (one: Trigger): number[] => {
   return [one.type === 'switch' ? one.switchNum : one.num];
 };
 
-/** Returns the offset just past the trigger, where a released pin can stop. */
 function restOffset(one: Trigger): number[] {
   const isOnWayBack = one.type === 'greater' ? one.num < 0 : one.type === 'less' && one.num > 0;
   return isOnWayBack ? [] : triggerOffset(one).map((num) => num + REST_DISTANCE * Math.sign(num));

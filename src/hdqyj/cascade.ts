@@ -8,7 +8,7 @@ interface Gate {
   legs: readonly Leg[];
   /** Height in px of the liquid that stays in the upper basin. */
   remainder?: number;
-  /** y down to which the upper basin's liquid is drawn, if below the basin. */
+  /** y of the lower edge of the upper basin's liquid. Default: the bottom of the basin. */
   foot?: number;
 }
 

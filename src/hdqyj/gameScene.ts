@@ -149,7 +149,7 @@ export class gameScene extends Component {
     return first < 0 ? 1 : first + 1;
   }
 
-  /** If `byNumber` is true, `position` is the number in the level's file name. */
+  /** If `byNumber` is true, `position` 5 means the file `pass_5`, not the fifth level. */
   setPass(position: number, byNumber = false): void {
     const { data, Camera } = app;
     data.reset();

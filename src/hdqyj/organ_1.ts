@@ -25,7 +25,7 @@ export class organ_1 extends Organ {
   throughRing: Node | null = null;
   /** Name of the pin or slider that unlocks this pin. */
   unlockedBy = '';
-  /** Set this for pins that come out in stages: they get a knob instead of a ring. */
+  /** Only changes the pin's handle: a knob instead of a ring. */
   comesOutInStages = false;
   /** True while the level blocks the pin. */
   stop = false;

@@ -3,7 +3,7 @@ import { liquid } from './liquid.ts';
 /** Liquid in a single box. `part` is the height of its surface, from 0 to 1. */
 export class pool extends liquid {
   part = 1;
-  /** y down to which the liquid is drawn, if below the box. */
+  /** y of the liquid's lower edge. Default: the bottom of the box. */
   foot?: number;
   private target = 1;
   private speed = 0;

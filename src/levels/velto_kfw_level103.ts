@@ -10,7 +10,7 @@ import { room } from './forms/scenery.ts';
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
-  /** The player can answer again while the cross is still visible. */
+  /** Unlike the base method, this allows another answer immediately. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on });
   }

@@ -10,7 +10,7 @@ import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The level is solved when the angel is above `UP` or below `DOWN`. */
 const [UP, DOWN] = [230, -340];
-/** The angel moves to this y position, just below the question. */
+/** Y position just below the question. */
 const UNDER = 280;
 
 export class velto_kfw_level116 extends DragLevel {

@@ -53,6 +53,7 @@ interface Enemy extends Mover {
 
 const START = { speed: 150, gap: 2 };
 const BULLET_SPEED = 1200;
+/** Two bosses appear at this score. */
 const BOSS_SCORE = 500;
 
 const overlap = (a: Node, b: Node): boolean => {

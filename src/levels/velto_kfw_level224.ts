@@ -33,7 +33,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
   }
 
   protected override showWrongAnswer(): void {
-    // Without an argument, the cross appears in the middle of the screen.
+    // Show the cross in the middle of the screen instead of on the OK button.
     super.showWrongAnswer();
   }
 

@@ -10,7 +10,6 @@ const STONE = '#e9dfc8';
 
 const SHADE = '#cbbd9c';
 
-/** A column's shaft: square at the top, round at the bottom. */
 const SHAFT: Shape = {
   draw: 'layers',
   layers: [

@@ -31,7 +31,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     }
   }
 
-  /** Removes the weight if the player has dragged it off its pan. */
+  /** If the weight is off its pan, removes the weight and returns true. */
   private taken(dragger: velto_kfw_TouchDragger, pan: Node): boolean {
     const { node } = dragger;
     if (!dragger.canMove) return true;

@@ -24,7 +24,7 @@ export class velto_kfw_level262 extends TouchLevel {
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
     const home = this.redNode.position;
     makeFreelyDraggable(this.redNode, () => {
-      // Tapping the red balloon is wrong until it is moved off a blue one.
+      // The red balloon covers a blue balloon, so dragging it away isn't a mistake.
       if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
     });
   }

@@ -8,7 +8,7 @@ import { GLUM, tag } from './forms/props.ts';
 import { hidden, level, okButton, option, rows, sinceSolved, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
-/** True for even numbers and for pairs: Chinese uses the same word for both. */
+/** True for the buttons that the player has to select. */
 const EVEN = [true, true, false, false, true, false];
 
 export class velto_kfw_level29 extends ConfirmLevel {

@@ -97,7 +97,6 @@ export class velto_kfw_level292 extends TouchLevel {
     );
   }
 
-  /** Moves a gleam over the slider, twice in a row. */
   private shine(): void {
     const track = (this.whiteBar.parent as Node).width + this.whiteBar.width;
     const sweep = [place(-track / 2, 0), ease(moveBy(1.2, track, 0), easeInOut(5))];

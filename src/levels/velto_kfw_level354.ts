@@ -57,7 +57,6 @@ export class velto_kfw_level354 extends BossLevel {
   protected override beatsGiant(): boolean {
     return this.isBig;
   }
-  /** The hero and the monster swap only once. */
   protected override get canDrag(): boolean {
     return this.only1 && !this.isBig;
   }

@@ -33,7 +33,6 @@ export default typedLevel(
       [0, 90],
       gladWhenSolved({
         draw: 'layers',
-        // Cuts off the faces at the table's edge.
         cut: true,
         layers: [
           ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: textShape('？', 64), size: [116, 134], at }]),

@@ -12,7 +12,7 @@ import { carry } from './forms/carry.ts';
 import { GREEN, level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
-/** The player has to drag the sun behind a mountain: the show begins after sunset. */
+/** The player has to drag the sun behind a mountain. */
 export class velto_kfw_level390 extends AutoLevel {
   screen = node();
   sunNode = node('sun');

@@ -45,7 +45,6 @@ const whiteFlag: Shape = {
 
 const DOWN: Shape = { ...CALM, d: 'M12 18L30 10M78 18L60 10M32 50Q45 34 58 50' };
 
-/** A card for the compass direction `name`. `outcome` is a trophy or a white flag. */
 const tile = (name: string, at: readonly [number, number], outcome: Look, fill: string): NodeData =>
   thing(
     name,

@@ -10,7 +10,6 @@ const FLIPS = [
 
 export class velto_kfw_level433 extends BulbsLevel {
   lightArr = [0, 0, 0, 0];
-  /** True while a button is pressed. */
   isRuning = false;
 
   clickBtn(_event: unknown, data: string): void {

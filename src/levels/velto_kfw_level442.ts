@@ -21,7 +21,7 @@ export class velto_kfw_level442 extends DropLevel {
 
   /** Number of mistakes: rubbish outside the bin, or the phone inside. */
   get finshNum(): number {
-    // Add 1 for the mistake and 1 because `binned.size` includes the phone.
+    // A phone in the bin adds 2: it is a mistake, and `binned.size` counts it as rubbish.
     return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }
 

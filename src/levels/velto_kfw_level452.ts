@@ -125,7 +125,6 @@ export default level(
   },
   [
     hills(-100),
-    // Only the right half of this node enters the play area.
     thing(
       'hen',
       [-500, 0],

@@ -88,7 +88,7 @@ export class velto_kfw_level467 extends AutoLevel {
     }
     const { x, y } = this.branchPosition(step);
     const rise = y - restPosition.y;
-    // Only the first hop ends higher on the screen. Later, the tree sinks by the full `rise`.
+    // From the second hop on, the tree moves down instead of the bird moving up.
     const sink = step === 1 ? rise / 2 : rise;
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
     this.scroll(0.3, sink, () => this.landed());

@@ -61,7 +61,6 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 }
 
-/** The mermaid stops rising this many px below the flag's node. */
 const FLOAT_DEPTH = 45;
 
 export default level(

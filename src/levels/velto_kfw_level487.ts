@@ -39,7 +39,7 @@ export class velto_kfw_level487 extends MixLevel {
 
   protected override right(): void {
     const places = this.initPos.map(({ pos }) => pos).sort((a, b) => a.x - b.x);
-    // Line up people 2, 3 and 4 (tickets 5, 3 and 2) from left to right.
+    // Sort the last three people in the queue by ticket number.
     for (const i of [2, 3, 4]) {
       this.initPos[i] = { pos: places[i - 2] };
       this.slideHome(i);

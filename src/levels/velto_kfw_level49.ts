@@ -9,7 +9,7 @@ import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene
 import { scenery } from './forms/scenery.ts';
 import { onTwist } from './forms/two-finger-gestures.ts';
 
-/** The arrow has to point at the ground, under the player's feet. */
+/** The player has to turn the arrow or the phone until the arrow points down. */
 export class velto_kfw_level49 extends OptionLevel {
   rightId = 0;
   arrow = node();
@@ -27,7 +27,7 @@ export class velto_kfw_level49 extends OptionLevel {
     });
   }
 
-  /** Handles a phone turned onto its right side, where 0 degrees points down. */
+  /** When the phone is on its right side, the unrotated arrow points down. */
   override solve(): void {
     this.point(0);
   }

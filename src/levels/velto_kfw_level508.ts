@@ -81,7 +81,7 @@ export default findLevel(
     ),
   ],
   'water',
-  // Size of the touch area, which must not reach the question's second line.
+  // Touch area of the answer, only one text line high.
   [122, 40],
   { checkMark: [-150, 230, 140], askY: 445 },
 );

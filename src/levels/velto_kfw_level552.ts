@@ -57,7 +57,7 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.stopBobbing();
     });
-    // The player may release the egg up to 0.3 s after the barbell.
+    // After releasing the barbell, the player has 0.3 s to release the egg.
     onLift(item, () =>
       this.after(0.3, () => {
         if (!this.isHold || this.blocked || this.gripped()) return;

@@ -10,7 +10,6 @@ import { kitchen, scenery } from './forms/scenery.ts';
 const ming = (mood: 'miserable' | 'delighted') =>
   person('young', [-190, -100], 'boy', 530, {
     mood,
-    // Positions of his hands, at the bowl and at the spoon.
     glad: [
       [-20, -17],
       [22, -4],

@@ -9,7 +9,7 @@ import { WOOD } from './forms/places.ts';
 import { group, level, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
 import { PALE_OUTLINE, room } from './forms/scenery.ts';
 
-/** The player has to find two differences between two windows. One is behind the blinds. */
+/** One of the two differences between the windows is hidden behind the blinds. */
 export class velto_kfw_level564 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ALL };
   redCircleArray = [1, 2, 3, 4].map((i) => node(`redCircle${i}`));

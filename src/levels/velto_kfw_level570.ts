@@ -8,7 +8,7 @@ import { wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, level, sinceSolved, tap, text, textButton, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
-/** The player has to tap numbers in a given order, mostly from memory. */
+/** The player has to remember in which order to tap the numbers. */
 export class velto_kfw_level570 extends AutoLevel {
   title2 = node();
   item8 = node();

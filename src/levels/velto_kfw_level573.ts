@@ -39,7 +39,6 @@ export class velto_kfw_level573 extends AutoLevel {
   }
 
   private setUpTouch(control: Node): void {
-    // The apple has a body. The buttons don't.
     const body = control.get(RigidBody);
     control.on('touch-start', () => {
       if (this.isEnd || this.isInit || this.held) return;

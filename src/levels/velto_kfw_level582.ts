@@ -24,7 +24,6 @@ const BATTLEMENTS: Shape = {
   d: 'M0 45H455V5H525V45H585V5H655V45H945V5H1015V45H1075V5H1145V45H1600',
   fill: WALL,
 };
-/** A tooth of the battlements that only wide screens show. */
 const MERLON: Shape = { draw: 'path', view: [70, 50], d: 'M0 49V5H70V49', fill: WALL };
 
 export default findLevel(

@@ -27,7 +27,7 @@ const COUNTING_SPOTS: readonly Spot[] = [
   [202, 183],
 ];
 
-/** A beach towel. Its stripes are wavy, because straight ones would form more rectangles. */
+/** The stripes are wavy, so that the player doesn't count them as rectangles. */
 const towel = (fill: string, [wide, high]: Spot): Shape => {
   const wave = (x: number) =>
     `M${x} 8${Array.from({ length: 6 }, (_, i) => `q${i % 2 ? -14 : 14} ${(high - 16) / 12} 0 ${(high - 16) / 6}`).join('')}`;

@@ -11,7 +11,7 @@ import { panel, scenery, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level625 extends KeypadLevel {
   stone = node();
-  /** The player has moved the stone. */
+  /** True once the player has moved the stone. */
   isRuning = false;
   answer = 40;
 

@@ -59,7 +59,7 @@ const face = (points: Points, fill: string, at: readonly [number, number]): Laye
   at,
 });
 
-/** Each row is reversed, because the farthest piles have to be drawn first. */
+/** Draws the farthest piles first, so that nearer piles cover them. */
 const blocks = PILES.flatMap((row, depth) =>
   row.toReversed().flatMap((height, left) =>
     Array.from({ length: height }, (_, up) => {

@@ -107,7 +107,6 @@ export class velto_kfw_level684 extends RaceLevel {
     super.finish(won);
   }
 
-  /** Keeps the head of the turtle (`snail`) on the screen. */
   protected override right(): void {
     super.right();
     this.snail.stopAllActions();

@@ -135,7 +135,6 @@ const faces = [
   ...['red-apple', 'grapes', 'watermelon', 'banana', 'pear'].map((look) => card('#fff', look, 120)),
 ];
 
-/** Half of the cut card. `cut` hides the other half. */
 const half = (name: string, side: number) =>
   thing(
     name,

@@ -77,6 +77,7 @@ export class cogito_game extends Component implements GameScene {
       game_tip3: () => help.gameTip3(),
       game_success1: () => {
         panelWatcher.closePanels();
+        // The player may have skipped the level while it was loading.
         this.cancelLoading();
         flow.gameSuccess1();
         stopAnimations(help.tipBtnNode);
@@ -139,7 +140,6 @@ export class cogito_game extends Component implements GameScene {
     });
   }
 
-  /** Cancels loading: a skipped level must not appear under the success panel. */
   private cancelLoading(): void {
     this.latestRequest++;
     this.loadingNode.active = false;

@@ -47,7 +47,6 @@ class GrowthLine {
   get growthLineStudentGetArr(): Student[] {
     return fw.lsd.growthLineStudentGetArr.value;
   }
-  /** Seat 0 usually shows the next student to recruit, so it is filled last. */
   get growthLineStudentSeatList(): Seat[] {
     const { growthLineStudentSeatList: list } = fw.lsd;
     if (!Array.isArray(list.value)) list.value = emptySeats();

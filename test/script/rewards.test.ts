@@ -464,7 +464,6 @@ test('a prize is paid only once, even if another tab pays saved prizes meanwhile
   second.save();
   const paid = [first, first, second].map((prize) => prize.pay());
   third.save();
-  // Simulate the start of another tab, which pays saved prizes.
   payOwedKeys();
   expect([...paid, third.pay(), keyCount()]).toEqual([true, false, true, false, 6]);
 });

@@ -11,7 +11,6 @@ export class BaseComponent extends Component {
   /** Further guide steps that use this object. */
   guideTags: number[] = [];
   guideTypes: guideType[] = [];
-  /** Current or latest guide step that uses this object; 0 before the first. */
   curGuideTag = 0;
   curGuideType = guideType.out;
   isFinishGuide = false;

@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if the room is full of lava. The new liquid then rises to the ceiling. */
+    /** True if the room was already full of lava. */
     private readonly replacesLava = false,
   ) {}
 

@@ -56,7 +56,7 @@ export class Flow {
     const basin = new Basin(this.level, box.node, box.pType);
     const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
-    // Liquids sink in the jar as they flow out. The amount of gas in a jar doesn't change.
+    // `update` lowers the level in these jars. Gas jars stay full.
     if (!isGas) this.jars.set(box, { basin, full, poured: 0 });
   }
 

@@ -190,7 +190,7 @@ export class SkarnGame extends Component {
         this.resetGameNumEveryLevel = 0;
       };
       forget();
-      // Don't count the restart that `showAnswer` causes.
+      // `showAnswer` restarts the level. Then `forget` resets the restart count again.
       const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }
@@ -386,7 +386,6 @@ export class SkarnGame extends Component {
     return this.isWin && !this.isGame;
   }
 
-  /** True if the player is still trying to solve this level. */
   isStillPlaying(level: number): boolean {
     return this.isValid && this.level === level && !this.hasWon;
   }

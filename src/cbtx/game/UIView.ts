@@ -26,7 +26,7 @@ import type { SkarnGame } from './SkarnGame.ts';
 import { Streak } from './Streak.ts';
 
 const IDLE_SECONDS = 8;
-/** `showSign` keeps texts at least this many px above the bottom of the screen. */
+/** Height in px of the button area at the bottom of the screen. */
 const BUTTONS_HEIGHT = 217;
 const HAND_SCALE = { large: 0.35, small: 0.25 };
 
@@ -170,7 +170,7 @@ export class UIView extends View {
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
 
-  /** Returns the hand's x relative to the pin's head: 0, unless the hand would leave the screen there. */
+  /** Returns the x nearest the pin's head where the hand fits on the screen. */
   private nearestHandX(pin: Node): number {
     const { guideHand: hand } = this;
     const { x, y } = pin.getWorldPosition();

@@ -75,7 +75,7 @@ export class Platform {
   showBannerAd(): void {
     if (this._canShowAd) this.sdk.showBannerAd();
   }
-  /** With `all`, or in a native app, hides the banner even if another view needs it. */
+  /** If `all` is true, hides the banner even if another view still needs it. */
   hideBannerAd(all = false): void {
     if (this._canShowAd) this.sdk.hideBannerAd(all);
   }

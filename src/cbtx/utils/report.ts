@@ -10,7 +10,7 @@ import { Platform } from '../platform/Platform.ts';
 export const report = {
   game: (name: string, value = 1): void => bus.emit(GameLogEvent.GameLog, name, value),
   page: (name: string): void => bus.emit(GameLogEvent.GameLogNew, name),
-  /** Here, `pos` is a code for why the number of keys changed. */
+  /** Reports how many keys the player gained or lost, and why (`pos`). */
   keys: (pos: number, num: number): void => bus.emit(GameLogEvent.GameMoneyFLowLog, { pos, num }),
   /** Reports that a button for a video ad is shown. */
   offer: (pos: number): void => bus.emit(GameLogEvent.GameBtnVideoShow, { pos }),

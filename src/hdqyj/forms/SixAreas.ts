@@ -210,5 +210,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** Returns the other end of the upper row. If `from` is the middle, `k` selects the end. */
+/** Returns area 0 or 2, whichever isn't `from`. From area 1, `k` decides. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

@@ -27,7 +27,7 @@ interface Pin extends Opener {
   /** Colour of the lock that this pin opens, also shown on the pin's ring. */
   lockColor?: string;
   unlockedBy?: string;
-  /** Set this for pins that come out in stages: they get a knob instead of a ring. */
+  /** Only changes the pin's handle: a knob instead of a ring. */
   comesOutInStages?: boolean;
 }
 

@@ -69,11 +69,12 @@ const snore = (at: Spot, wide: number) => ({
 const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
 const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
-/** `reach` (px) lengthens the collider at the front. `raised` (px) moves the shark up. */
 export const sharkNode = (
   at: Spot,
   faces: 'left' | 'right',
+  /** Px added to the front of the collider. */
   reach = 0,
+  /** Height of the shark above `at`, in px. */
   raised = 0,
   size = 0.9,
   { trunk, tint, called } = SHARK,

@@ -106,7 +106,7 @@ export class pass_17 extends BasePass {
     if (on) this.open.add(pin);
     else this.open.delete(pin);
     const isFreed = pin === 2 && this.mermaidAt === MIDDLE && (this.open.has(1) || this.sharkPlaces.includes(TOP));
-    // Act as if pin 1 was pulled, because `moveAll(2)` would do nothing.
+    // `moveAll(2)` does nothing unless the mermaid is at `TOP`.
     if (on) this.moveAll(isFreed ? 1 : pin);
   }
 

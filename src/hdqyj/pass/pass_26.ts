@@ -226,7 +226,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Pours poison into room `into` and all other open rooms. */
+  /** Pours poison into all rooms that it can reach. */
   private pour(into: number): void {
     const { poisonedRooms, pin2Passed, sliderGap } = this;
     if (poisonedRooms.has(into)) return;

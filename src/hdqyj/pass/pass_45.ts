@@ -213,7 +213,7 @@ const door = (letter: string, at: readonly [number, number], color: string): Nod
   parts: [use(poke), use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
 });
 
-/** `side` is 1 if the pin's handle is above the board, else -1. */
+/** `side` is 1 if the handle is above the board, -1 if below. */
 const board = (name: string, at: readonly [number, number], width: number, side: 1 | -1): NodeData => {
   const length = 206;
   const travel = 125;

@@ -32,7 +32,6 @@ import { shark } from '../shark.ts';
 
 const LEFT_VIEW = { x: 0, y: 0 };
 const RIGHT_VIEW = { x: 700, y: 0 };
-/** x of the hole under pin 2, and y of three places above and below it. */
 const HOLE = { x: 35, above: 186, under: 20, floor: -246 };
 const LEDGE = 208;
 const WAITING_X = 586;
@@ -47,7 +46,7 @@ const SPILLS = [
 ] as const;
 const DROP = [120, 160] as const;
 
-/** A boxing glove kills the first shark, but the glove needs a key. */
+/** A key unlocks the boxing glove that kills the first shark. */
 export class pass_49 extends BasePass {
   override food = node('fan/wheel/food');
   sharks = nodes('shark');

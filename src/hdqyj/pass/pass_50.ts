@@ -216,7 +216,6 @@ export class pass_50 extends BasePass {
     );
   }
 
-  /** Moves the lantern fish along the open ground to the other column. */
   private roam(then?: () => void): void {
     const { fishAt, open } = this;
     if (fishAt === RIGHT_FOOT) this.sendFish([LEFT_FOOT, ...(open.has('left') ? [LEFT] : [])]);

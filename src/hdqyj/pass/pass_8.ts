@@ -91,7 +91,6 @@ export class pass_8 extends LiftLevel {
     const { player, sharkDB } = this;
     this.liftAt = at;
     this.liftLimit = limit;
-    // If both gates are open, the shark leaves its niche when the lift is lowered.
     if (this.sharkAt === 'niche' && this.bottomOpen && this.topOpen && sinks && at.y < LOW) {
       this.passTop();
       return;

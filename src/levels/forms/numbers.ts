@@ -92,7 +92,6 @@ export abstract class KeypadLevel extends AutoLevel {
   }
 }
 
-/** Builds a level with a keypad. In an `AutoLevel`, clearing the number box leaves it empty. */
 export const keypadLevel = (
   type: EntryLevelClass,
   words: Words,

@@ -362,7 +362,7 @@ export function person(
   return { name, at, size, look };
 }
 
-/** Position of the eyes in a 32 x 32 picture. A head of `size` 1 fills the picture. */
+/** Eye position in a 32 x 32 picture, and head size relative to the picture. */
 type Face = readonly [x: number, y: number, size: number];
 
 const HEAD: Face = [16, 17.6, 1];

@@ -581,7 +581,7 @@ export const peeper = (
   const look = mood ? face(head, size, mood) : head;
   const above: Shape = {
     draw: 'layers',
-    // With a `shirt`, a chest is drawn, so the head isn't cut off at `edge`.
+    // Without a `shirt`, the person ends at `edge`, so the picture is clipped there.
     cut: !shirt,
     layers: [{ look, size: [size, size], at: [0, (high - size) / 2] }],
   };

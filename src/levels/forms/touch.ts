@@ -34,7 +34,7 @@ export abstract class TouchLevel extends Level {
     return this.only1;
   }
 
-  /** Shows a wrong mark on a node. The `id` 9 is reserved for buttons that do nothing. */
+  /** Marks a node as a wrong answer. Buttons with the `id` 9 do nothing. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
     this.showWrongMark({ on: at });

@@ -8,7 +8,7 @@ import { ConfirmLevel } from '../forms/options.ts';
 export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 
-  /** Shows the wrong mark without blocking further answers. */
+  /** Accepts new answers while the mark is still visible. */
   protected override showWrongAnswer(on?: Node): void {
     this.showWrongMark({ on, after: () => this.init() });
   }

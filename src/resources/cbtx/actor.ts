@@ -7,6 +7,6 @@ export const actorAt = (name: string, at: Spot, scale = 1): NodeData => ({
   at,
   scale,
   parts: [use(Actor)],
-  // `Actor` adds the girl or a monster to the node `dragon`.
+  // Despite its name, this node will hold the girl or a monster.
   children: [{ name: 'dragon' }],
 });

@@ -85,7 +85,6 @@ const hud: NodeData[] = [
       text('lblAppName', [6, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
-      // At the top, where the floating reward bubble can't cover this label.
       { name: 'imgResult', at: [6, -4], size: [280, 96], look: result('得救啦', ORANGE), hidden: true },
     ],
   },

@@ -57,8 +57,8 @@ function upcomingLine(level: DisplayLevel, kind: LvTipKind, left: number): strin
   }
 }
 
-/** Announces a hard level. X becomes the level's number, or how many levels are left before it. */
 function warn(level: DisplayLevel, left: number): string {
   const line = pickRandom(lvDifficultyWord);
+  // X is the level's number, or how many levels are left before it.
   return line.replace('X', String(line.startsWith('第') ? level : left - 1));
 }

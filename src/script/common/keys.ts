@@ -35,7 +35,6 @@ export function setKeyCount(change: number, reason?: string): void {
   });
 }
 
-/** Takes `price` keys and calls `sell`, in one transaction. Returns false if there aren't enough keys. */
 export function spend(price: number, reason: string, sell = () => {}): boolean {
   if (fw.lsd.keyCount.value < price) return false;
   storage.transaction(() => {

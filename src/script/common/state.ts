@@ -113,7 +113,7 @@ export const state = {
   isShowBanner: 1,
   /** 1 during app review, which hides treasure chests and most offers of video ads. 0 otherwise. */
   isAuditing: 1,
-  /** Despite the name, 1 allows all features at the player's IP address. */
+  /** Despite the name, 0 means a restricted IP address, for which some features are hidden. */
   isShieldIP: 0,
   lauchConfig: lauchConfig as typeof lauchConfig & Record<string, unknown>,
   shareList: {} as Record<number, ShareEntry[]>,
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** If set to "ip", these switches are on only while `isShieldIP` is 0. */
+/** With the setting "ip", these switches do the opposite of all others. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

@@ -60,7 +60,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
 
   private only1 = true;
   private only3 = true;
-  /** If false, closing page 1 closes the whole shop. */
+  /** True if closing page 1 returns to page 0, false if it closes the shop. */
   private only6 = true;
   private only7 = true;
 
@@ -120,7 +120,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
 
   // --- three pages
 
-  /** `opens` is false when the player goes back to page 0. */
+  /** If `opens` is true, the page's close button appears a second later. */
   private showPage(page: number, opens = true): void {
     this.pages.forEach((one, i) => {
       one.active = i === page;

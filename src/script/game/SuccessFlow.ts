@@ -111,7 +111,7 @@ export class SuccessFlow extends LevelController {
     };
   }
 
-  /** Also returns true if the player won a chest earlier and hasn't used it. */
+  /** Returns true if the player has an unopened treasure, even from an earlier level. */
   private winTreasure(level: DisplayLevel): boolean {
     if (state.isAuditing !== 0) return false;
     if (!fw.lsd.clearLv.value[level] && hasTreasure(level)) wonTreasure.save();

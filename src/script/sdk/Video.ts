@@ -8,7 +8,6 @@ const REACTION_TIMEOUT = 4000;
 
 let pausedMusic: Sound[] = [];
 
-/** Pauses looping sounds (the music) and stops all others. */
 export function pauseMusic(): void {
   pausedMusic = audio.playing.filter(({ loop }) => loop);
   for (const { id, loop } of audio.playing) {

@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Examples of valid saved values. Defaults such as `[]` don't show what is valid. */
+/** Saved values are checked against these examples if the default doesn't show the type. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

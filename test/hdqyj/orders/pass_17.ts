@@ -1,6 +1,6 @@
 import type { MoveCase } from '../sea.ts';
 
-/** Lets one shark beat the other, then locks in the winner. */
+/** Moves that get both sharks out of the mermaid's way. */
 const FREE = 'pin4 -130, 1.7, pin3 210, 3, pin4 0';
 
 export default [

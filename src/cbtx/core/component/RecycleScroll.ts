@@ -30,7 +30,7 @@ export class RecycleScroll extends Component {
     return this.node.get(ScrollView) as ScrollView;
   }
 
-  /** Returns the cells in use, by the index of the list item that each cell shows. */
+  /** Maps the index of each visible list item to its node. */
   getItemList(): Map<number, Node> {
     const shown = this.items.map((item, cell) => [this.shownIndices[cell], item] as const);
     return new Map(shown.filter(([, item]) => item.active));

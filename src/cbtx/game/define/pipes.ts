@@ -8,7 +8,7 @@ import type { BoxData, Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 
 export const PIPE_WIDTH = 32;
-/** Pipes are drawn this many px narrower than `PIPE_WIDTH`, so that a liquid's outline covers their edges. */
+/** Narrows pipes by this many px, so that liquids cover the pipes' edges. */
 const PIPE_INSET = 6;
 /** How many px a pipe extends into a jar or room. */
 const MOUTH_DEPTH = 26;

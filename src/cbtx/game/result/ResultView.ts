@@ -47,7 +47,7 @@ export class ResultView extends View {
   /** Level whose result is shown, won or lost. */
   private level = 0;
 
-  /** After a win, `game.level` is already the next level, if there is one. */
+  /** `onOpen` increases `game.level` after a win. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }
@@ -55,7 +55,6 @@ export class ResultView extends View {
   override registerEventListener(): void {
     // The player can change the skin while this view is open.
     this.listen(Game.SkinIDChange, (skin: number) => this.actor.setSkin(actorType.man, skin));
-    // The reward of an earlier video ad can restart the level behind this view.
     this.listen(Game.Begun, () => this.onClose());
   }
 

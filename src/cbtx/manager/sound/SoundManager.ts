@@ -40,7 +40,6 @@ export class SoundManager {
   resumeCurrent(): void {
     audio.resume(this._current);
   }
-  /** Stops all sounds, including those of the main game. */
   stopAll(): void {
     audio.stopAll();
     this.loops.clear();

@@ -27,7 +27,7 @@ export class BaseSDK {
 
   showShareMenu(): void {}
   hideShareMenu(): void {}
-  /** Sets the title and image that the platform's share menu uses. */
+  /** Subclasses override this to set the title and image of the share menu. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
     atFrameEnd(failed);

@@ -32,7 +32,6 @@ function adTypeFor<T extends { NORMAL: string; CBTX: string }>(types: T, unit: s
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
 }
 
-/** Returns the main game's screen recorder, or a new one on the platform `swan`. */
 function recorder() {
   const { swan } = globalThis as { swan?: Partial<RecordingRuntime> };
   const films = swan?.getGameRecorderManager && new Recording(swan as RecordingRuntime);
@@ -95,8 +94,8 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  /** Use `isLoading` in native apps, where `isPending` can stay true after the video. */
   override get isShowReward(): boolean {
+    // In native apps, `isPending` can stay true after the video.
     return fw.isWxLike ? Video.isPending : Video.isLoading;
   }
 

@@ -5,7 +5,7 @@ import {
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 
 const TIMEOUT = 5000;
-/** `readyState` of a finished request. Error messages consist of this number and the HTTP status. */
+/** `readyState` of a finished request, shown in error messages. */
 const DONE = 4;
 
 const checkStatus = (status: number): void => {

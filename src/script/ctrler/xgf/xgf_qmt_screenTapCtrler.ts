@@ -35,7 +35,6 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.clip(before, after);
   }
 
-  /** Opening a panel doesn't pause the recording. */
   show(): void {
     log('show');
   }

@@ -18,7 +18,7 @@ export const VIDEO_BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_SUCCEED_WONDERFUL_BOX: 14,
 };
 
-/** Analytics numbers of all buttons that report when their video ad starts. */
+/** `VIDEO_BUTTONS` plus a button that reports only the start of its video ad. */
 export const BUTTONS_WITH_START: typeof VIDEO_BUTTONS = { ...VIDEO_BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
 
 const OTHERS: Partial<Record<VideoADType, string>> = {

@@ -14,14 +14,13 @@ import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { dropRepeats, resumeMusic, Video } from '../Video.ts';
 import { qttGame } from './host.ts';
 
-/** Timeout in ms. Longer than any video, because the app doesn't report when a video starts. */
+/** Ms to wait for the result of a video ad, including the time it plays. */
 const VIDEO_TIMEOUT = 180_000;
 /** The app knows only the first 17 ad types, by their index. */
 const KNOWN_TYPES = Object.values(cst.VideoADType).slice(0, 17);
 
 /** Ads of the Qutoutiao app. If there is no video, players can win the reward in a lottery. */
 export class H5_QTTAdCtrler implements IADCtrler {
-  /** The latest video, which gets all results from the app. */
   private video?: Video;
 
   canShowVideoAD(): boolean {

@@ -9,7 +9,7 @@ import { report, reportAdBtn } from '../../game/statistics.ts';
 import { earnHelp, hasHelp, levelId } from './level-help.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Offers help for a video ad after several wrong answers. */
+/** After several wrong answers, offers help to players who watch a video ad. */
 export class velto_kfw_tipsGuidPanel extends PanelBase {
   $closeBtn!: Node;
   $openBtn!: Node;

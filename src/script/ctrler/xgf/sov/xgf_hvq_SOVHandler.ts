@@ -24,7 +24,7 @@ export class SOVHandler {
     fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
   }
 
-  /** Does nothing yet. Meant for platforms that treat some IP addresses differently. */
+  /** Placeholder: no platform needs to know yet if the player's IP address is restricted. */
   on_bms_ipShield_vc(_isShielded: boolean): void {}
 
   get isIpShield(): boolean {

@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** `HttpHelper` doesn't retry requests that have a context, even an empty one. */
+/** Returns undefined instead of an empty context, which would prevent retries. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

@@ -112,7 +112,7 @@ export interface Recorder {
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: RecordingInfo): void;
-  /** Marks the last `before` and next `after` seconds as a highlight for sharing. */
+  /** Marks a highlight for sharing: from `before` seconds ago to `after` seconds from now. */
   clip(before: number, after: number): void;
   /** True if sharing the recording earns a key. */
   readonly worthSharing: boolean;
