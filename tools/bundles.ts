@@ -5,7 +5,7 @@ import { normalizePath, type Plugin, parseSync } from 'vite';
 import { levelMap1 } from '../src/script/common/play-order.ts';
 
 const LEVELS_PER_BUNDLE = 20;
-/** `findBundles` puts this many bundles with shared code at the start of its list. */
+/** Number of bundles with shared code. `findBundles` returns them first. */
 const SHARED_BUNDLES = 5;
 const MAIN = 'src/main.ts';
 const LOADER = 'src/engine/modules.ts';

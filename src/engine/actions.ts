@@ -263,7 +263,6 @@ export const blink = (seconds: number, times: number): Action =>
     node.invisible = part < 1 && (part * times) % 1 < 0.5;
   });
 
-/** Shakes the node without changing its position or size. */
 export const wobble = (): Action =>
   tween(0.45, (node) => {
     const { skin, height } = node;

@@ -17,13 +17,13 @@ export class SceneReference {
 
 const empty = <T>(marker: SceneReference): T => marker as unknown as T;
 
-/** Binds a class field to a node. Default `path`: the field's name, with or without its ending "Node". */
+/** Binds a class field to a node. Without `path`, the field `doorNode` finds the node `doorNode` or `door`. */
 export const node = (path?: string): Node => empty(new SceneReference('node', path));
 
 /** Like `node`, but null if the scene has no such node. */
 export const optionalNode = (path?: string): Node | null => empty(new SceneReference('node', path, undefined, true));
 
-/** Refers to all nodes named `path`, with or without a number at the end. */
+/** Binds a class field to several nodes. For example, `item` finds `item`, `item1` and `item2`. */
 export const nodes = (path?: string): Node[] => empty(new SceneReference('nodes', path));
 
 /** Binds a class field to a component of the node at `path`. */

@@ -213,7 +213,7 @@ function notifyContacts(): void {
 }
 
 export const physics = {
-  /** The simulation runs while it has owners. Returns a function that removes `owner`. */
+  /** Runs the simulation until every `owner` has called the returned function. */
   run(owner: object): () => void {
     owners.add(owner);
     return () => owners.delete(owner);

@@ -35,7 +35,6 @@ export function later(ms: number, fn: () => void): () => void {
   };
 }
 
-/** Used for results of asynchronous work, such as loaded files and network responses. */
 export function atFrameEnd(fn: () => void): void {
   answers.push(fn);
 }

@@ -84,7 +84,7 @@ const overlapping = new Map<Collider, Set<Collider>>();
 const watchers = new Set<object>();
 
 export const overlaps = {
-  /** Overlaps are checked while there are watchers. Returns a function that removes `owner`. */
+  /** Checks for overlaps until every `owner` has called the returned function. */
   watch(owner: object): () => void {
     watchers.add(owner);
     return () => watchers.delete(owner);

@@ -6,7 +6,6 @@ export type Gesture = 'SHAKE' | 'HANDSTAND' | 'FRONT' | 'ADOWN' | 'SIDE_LIE_TOWA
 interface Watch {
   gesture: Gesture;
   tell: (on: boolean) => void;
-  /** The value last passed to `tell`. */
   told: boolean;
 }
 

@@ -23,7 +23,7 @@ export class Node {
   runningActions: ActionHandle[] = [];
   /** For each axis, the tween or drag that controls the position. */
   readonly positionOwner: { x: object | null; y: object | null } = { x: null, y: null };
-  /** Path of the node's scene or prefab; for prefabs made in code, the name of their root. */
+  /** Path or name of the scene or prefab that the node comes from. */
   source = '';
   /** Lets touches through to the nodes behind this one. */
   passesTouches = false;
@@ -281,7 +281,7 @@ export class Node {
     this.skin.visible = value;
     this.refresh();
   }
-  /** True if the node and all its ancestors are active, and it is in the running tree. */
+  /** True if the node and all its ancestors up to the mounted root are active. */
   get shown(): boolean {
     return this.visible && this.live;
   }

@@ -221,10 +221,11 @@ export function coveredFraction(item: Rect, by: Rect): number {
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
-/** Returns the place that hides least of the items in `view`. If several hide about as much, the first wins. */
+/** Returns the place where a new item would hide the least of `view`. */
 export function leastCovering(places: readonly Rect[], view: Node): Rect {
   const things = drawnRects(view, 0).filter(({ width }) => width < BACKGROUND_WIDTH);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + coveredFraction(thing, place), 0));
+  // Prefer earlier places, unless a later one hides clearly less.
   const least = Math.min(...hidden) + 0.03;
   return places[hidden.findIndex((one) => one <= least)];
 }

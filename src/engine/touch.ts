@@ -65,10 +65,9 @@ interface ActiveTouch {
   moved: boolean;
   /** True if the screen was resized since the last event, so `at` is outdated. */
   turned: boolean;
-  /** True while `target` gets no events because a second finger is missing. */
+  /** True if `target` gets no events until a second finger touches it. */
   isPending: boolean;
   target: Node | null;
-  /** Nodes that get the touch in addition to the target. */
   extraTargets: Node[];
 }
 
@@ -98,7 +97,7 @@ export const touches = {
     if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
     else queue.push(raw);
   },
-  /** Splits finger movements into `steps` parts, one for each frame. */
+  /** When several game frames run at once, spreads each finger movement evenly over them. */
   splitMoves(steps: number): void {
     for (const raw of steps > 1 ? queue : []) {
       const from = activeTouches.find(({ id }) => id === raw.id)?.at;

@@ -37,7 +37,7 @@ interface RunningAnimation extends VisualAnimation {
   startTime: number;
   /** From the node to the pivot, in the coordinates of the node's parent. */
   pivotOffset: Point;
-  /** Number of px in the parent's coordinates per world px. */
+  /** Length of one world px in the parent's coordinates. */
   parentScale: number;
 }
 
@@ -63,9 +63,9 @@ interface TemporarySprite {
 let temporarySprites: TemporarySprite[] = [];
 
 const CLOSING_SECONDS = 0.14;
-/** The skins are stored separately, because the panel may be destroyed before the animation ends. */
 interface ClosingPanel {
   panel: Node;
+  /** Stored here, because a destroyed panel loses its `skin`. */
   skin: Skin;
   shade: Skin;
   begun: number;

@@ -3,7 +3,6 @@ import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 import { player } from './player.ts';
 
-/** Door that calls `onEnter` when a mermaid touches it. */
 export class PortalCollider extends Component implements OverlapListener {
   onEnter: () => void = () => {};
 

@@ -5,7 +5,6 @@ import type { Node } from '../engine/node.ts';
 export const to = ({ x, y }: Point, seconds: number): Action => moveTo(seconds, x, y);
 export const turn = (scaleX: 1 | -1): Action => scaleTo(0.1, scaleX, 1);
 
-/** Turns the swimmer towards `x`, unless `x` is less than 20 px away. */
 export function face(swimmer: Node, x: number): void {
   const way = x - swimmer.x;
   if (Math.abs(way) > 20) swimmer.scaleX = way > 0 ? -1 : 1;

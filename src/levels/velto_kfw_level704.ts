@@ -51,7 +51,6 @@ const WEDGES = [
   [220, 205, 325],
 ] as const;
 
-/** Shows a triangle of `count` slices, and how many such triangles the figure has. */
 const wedges = (count: number): NodeData[] => {
   const wide = 44 + count * 20;
   const [x, y, right] = WEDGES[count - 1];
@@ -63,6 +62,7 @@ const wedges = (count: number): NodeData[] => {
       { draw: 'path', view: [100, 100], d: `M50 4L96 96H4Z${ribs}`, fill: FILLS[count - 1], line: 4 },
       [wide, 92],
     ),
+    // How many triangles of this size the puzzle's picture contains.
     text(`times${count}`, [right, y], `×${6 - count}`, 46),
   ];
 };

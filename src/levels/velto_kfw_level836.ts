@@ -35,7 +35,7 @@ export class velto_kfw_level836 extends StepLevel {
     this.completeStep('free');
   }
 
-  /** Sends a dropped item back. The first time, the handle stays where it is. */
+  /** The first time that the player drops the handle, it doesn't return to its place. */
   protected override refuse(item: Node): void {
     if (item.name !== 'handle' || this.isOff) super.refuse(item);
     else this.isOff = true;

@@ -91,7 +91,6 @@ export const panel = <T extends Component>(
 
 interface ButtonOptions extends NodeOptions {
   fill?: Fill;
-  /** Shown before the words. */
   icon?: Look;
   /** Adds a video icon. A string sets the name of the icon's node. */
   video?: boolean | string;

@@ -7,7 +7,6 @@ import { notifyLoadFailure, Route, restorePlace } from './routes.ts';
 /** Seconds before a scene that failed to load is requested again. */
 const RETRY_DELAY = 3;
 
-/** Opens the next scene. `state.previousSceneIndex` selects that scene, despite its name. */
 export class cogito_splash extends Component {
   override onLoad(): void {
     console.log('## 总入口');
@@ -32,6 +31,7 @@ export class cogito_splash extends Component {
   }
 }
 
+/** Despite its name, `state.previousSceneIndex` is the next scene (a `Route`). */
 function nextScene(): string | undefined {
   if (allCollected()) state.previousSceneIndex = Route.CHOSEN_LEVEL;
   const levels = fw.isRedbagPlayer ? 'cogito_start' : 'cogito_level';

@@ -79,7 +79,7 @@ class GrowthLine {
 
   // --- schools
 
-  /** Returns the player's school (`Room`). Schools on the waiting list don't count yet. */
+  /** Returns the school (`Room`) that the player last upgraded to. */
   getCurGrowthLineRoomTitle(): { title: string; lv: number } {
     const waiting = growthLineRoomLv.indexOf(this.growthLineRoomWaitingForGetArr[0]);
     const index = waiting < 0 ? this.getCurGrowthLineRoomLv() : Math.max(0, waiting - 1);
@@ -128,7 +128,6 @@ class GrowthLine {
     return growthLineVidoeStudentInfo.find(({ lv }) => lv === level) ?? null;
   }
 
-  /** Returns the id of the next student to earn by solving levels, or -1 if there is none. */
   getNextGetStudentId(): number {
     const next = growthLineStudentInfo.find(({ studentId }) => !this.checkInStudentGetArrByStudentId(studentId));
     return next?.studentId ?? -1;

@@ -316,7 +316,7 @@ test('a CustomPolygonCollider holds a ball that falls into it', async () => {
   const stop = physics.run(cup);
   await game.run(4);
   stop();
-  // Height above the corner: distance to the walls / sine of half the angle between them.
+  // 17.5: distance of the ball's centre from the walls. 0.6: sine of the walls' angle to the vertical.
   expect([inside.x, inside.y]).toEqual([expect.closeTo(300, 0), expect.closeTo(300 + 17.5 / 0.6, 0)]);
   expect(outside.y).toBeLessThan(0);
 });

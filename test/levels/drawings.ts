@@ -1,7 +1,7 @@
 // Drawings by players, in level coordinates. A level must accept `right` and reject `wrong`.
 //
 // '0,10 50,60' is a line from point to point. '+' starts a new stroke.
-// 'o 0,10 80,60' is an oval: centre, radii. '20,160' at the end adds the angles of an arc.
+// 'o 0,10 80,60' is an oval: centre, radii. 'o 0,10 80,60 20,160' is its arc from 20 to 160 degrees.
 // 'z 0,10 80,60 5' is a zigzag line: centre, size, number of strokes.
 // 'star 0,10 80' and 'heart 0,10 80' have a centre and a size.
 

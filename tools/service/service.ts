@@ -125,7 +125,6 @@ export async function serve(request: IncomingMessage, response: ServerResponse):
     response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
     response.end(text);
   } catch {
-    // The client may have aborted the upload.
     response.destroy();
   }
 }

@@ -156,7 +156,6 @@ export class Needle extends BaseComponent implements OverlapListener {
     this.limit(node, true);
   }
 
-  /** Blocks or unblocks the pin's movement towards `by`. */
   private limit(by: Node, stops: boolean): void {
     const { node, maxPos } = this;
     const neck = node.parent?.toLocal(node.toWorld({ x: -HEAD_RADIUS, y: 0 })) ?? node.position;

@@ -29,7 +29,7 @@ export class PathPoint extends BaseComponent implements OverlapListener {
   dir: Point = { x: 0, y: 0 };
   speed = 0;
   speedMax = 250;
-  /** True once another liquid has stopped this one. */
+  /** True once the liquid has met a different liquid and stopped. */
   isBlock = false;
   /** True once a liquid has branched here. */
   isCreate = false;

@@ -66,7 +66,6 @@ export type Shape =
   | (Inked & { draw: 'bubble'; tail?: number })
   | (Drawn & { draw: 'tick' | 'cross' | 'ring'; color?: string; line?: number })
   | { draw: 'paper' }
-  /** A pin with a handle at its left or, if upright, its lower end. */
   | (Drawn & { draw: 'pin'; fill?: string; handle?: string | null; knob?: boolean })
   | { draw: 'sea'; fill?: Fill }
   /** Ground or a liquid with a wavy surface. */

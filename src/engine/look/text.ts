@@ -21,7 +21,6 @@ const NEVER_LAST = /[([{（【《「『“‘]$/;
 let chinese: Intl.Segmenter | null = null;
 
 function wordsIn(text: string): string[] {
-  // Without `Intl.Segmenter`, lines may break after any character.
   if (!Intl.Segmenter || !/\p{Script=Han}{2}/u.test(text)) return [...text];
   chinese ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(chinese.segment(text), ({ segment }) => segment);

@@ -44,7 +44,6 @@ export interface Page {
   start(): void;
 }
 
-/** Runs the game in a browser, with WebGL, real touches and real time. */
 export async function openPage(): Promise<Page> {
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
@@ -125,7 +124,6 @@ export async function openPage(): Promise<Page> {
       visualEffects.restoreAll();
       inputFields.follow();
       sensor.follow();
-      // The window may have moved to a screen with another pixel density.
       if (viewport.setLocked(sensor.expectsGesture) || renderer.resolution !== devicePixelRatio) resize();
       pointerInput.follow();
     }

@@ -83,8 +83,9 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 
 /** Dragging the simulated phone this many px left and right counts as a shake. */
 const SIDE = 12;
-/** Reversing the drag twice within `QUICK` ms, by `SWING` px each time, is also a shake. */
+/** Px that a drag must move back to count as a change of direction. */
 const SWING = 24;
+/** Two changes of direction within this many ms count as a shake. */
 const QUICK = 800;
 
 interface PhoneDrag {

@@ -20,8 +20,8 @@ export interface Tune {
   /** Score that is played once, before the part that repeats. */
   opening?: string;
   /**
-   * Scores. Each line has an instrument, its volume and its bars, separated by "|". The `chords` line isn't played.
-   * Bars below an empty line are played after those above.
+   * Scores, played one after the other. Each line starts with an instrument and its volume. "|" separates the bars.
+   * The `chords` line isn't played. Bars below an empty line are played after those above.
    *
    *     chords      C          | Am
    *     marimba mf  G4 - E5 -  | A4~C5 - - -
@@ -165,7 +165,7 @@ function mix({ role, bar, opening, parts }: Tune, band: Instruments): Rendered {
   let end = Math.max(...all.map(({ start, samples }) => start + samples.length));
   let ring = 0;
   if (role === 'music') {
-    // The last notes still sound when the music repeats. So render that overlap, too.
+    // Also render the start of the repetition, during which the last notes fade out.
     ring = Math.max(...[...made.values()].map(({ length }) => length));
     end = Math.round((first.seconds + round.seconds) * RATE) + ring;
     all.push(...round.strikes.map((strike) => place(strike, first.seconds + round.seconds)));

@@ -67,7 +67,7 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
-    // Ignore repeated calls while a released pin glides on.
+    // While the player holds a pin, every call counts. Otherwise, ignore repeated calls.
     const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
     if (!open || !isNew || this.mermaidAt !== 'start') return;

@@ -48,7 +48,6 @@ export function pointAt(hand: Node, { x, y }: Node): void {
 const stageEdgesVisible = (): boolean => screen.width > screen.playWidth;
 const FADE = 0.1;
 
-/** Adds a fade-in to a movement, if the player can see where it starts. */
 export const withFadeIn = (move: Action): Action => (stageEdgesVisible() ? spawn(move, fadeIn(FADE)) : move);
 
 /** Adds a fade-out to a movement, if the player can see where it ends. */

@@ -108,7 +108,7 @@ export abstract class Level extends Component {
     return false;
   }
 
-  /** Events that make the hint button pulse after some seconds. */
+  /** Each event makes the hint button pulse. `after`: delay in seconds. */
   protected hints: Hint[] = [{ after: () => host.patience(), event: 'game_tip3' }];
 
   protected tick?(dt: number): void;

@@ -92,7 +92,7 @@ interface Drawing {
   guide?: Points;
   /** Line that appears after a while as a hint. */
   tip?: Points;
-  /** True if a picture of a hand moves along the `tip` line. */
+  /** True if a picture of a hand moves along the hint line (`tip`). */
   hand?: boolean;
   checkMark: CheckMarkSpot;
   /** Position of the wrong mark; default: near the middle of the screen. */

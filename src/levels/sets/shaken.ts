@@ -1,5 +1,3 @@
-// Levels where the player shakes the phone or an item to change that item.
-
 import { node } from '../../engine/bindings.ts';
 import { onShake } from '../forms/gestures.ts';
 import { OptionLevel } from '../forms/options.ts';

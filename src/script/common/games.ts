@@ -23,7 +23,7 @@ declare global {
   var cp: SharedGameData | null | undefined;
 }
 
-/** Opens the start screen after a mini-game. Must equal `Route.HOME`. */
+/** Must equal `Route.HOME`, which opens the start screen. */
 const HOME_ROUTE = 5;
 
 /** Numbers of the two levels that need items from the sea game. */

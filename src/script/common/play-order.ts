@@ -67,6 +67,6 @@ const ORDER = `
 /** Level ids in playing order. Players see the first one as level 1. */
 export const levelMap1: readonly LevelId[] = ORDER.trim().split(/\s+/).map(Number);
 
-/** Alternative playing orders, not used yet. */
+/** Placeholders for other playing orders. */
 export const levelMap3: LevelId[] = [...levelMap1];
 export const levelMap4: LevelId[] = [...levelMap1];

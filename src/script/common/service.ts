@@ -42,7 +42,7 @@ interface ShareInfo extends ShareOptions {
   position: number;
 }
 
-/** Picks a random share message for a place in the game, by weight. */
+/** Returns a random share message. Messages with a higher `weight` are more likely. */
 export function getShareInfo(position: number): ShareInfo | null {
   const entries = state.shareList[position] ?? [];
   let left = random() * entries.reduce((sum, { weight }) => sum + (Number(weight) || 0), 0);

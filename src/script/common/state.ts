@@ -137,7 +137,7 @@ export const state = {
   isIpad: false,
   debug: false,
 
-  /** Despite the name, the `Route` that the splash scene takes next. */
+  /** Despite the name, the scene that opens after the splash scene (a `Route`). */
   previousSceneIndex: 0,
   gameMode: 0,
   /** Seconds after which a level animates the hint button. */
@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** With the setting "ip", these switches do the opposite of all others. */
+/** For restricted IP addresses, the value "ip" turns these switches on, and all others off. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

@@ -120,7 +120,6 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements VideoListene
 
   // --- three pages
 
-  /** If `opens` is true, the page's close button appears a second later. */
   private showPage(page: number, opens = true): void {
     this.pages.forEach((one, i) => {
       one.active = i === page;

@@ -84,7 +84,6 @@ export class Banners extends LevelController {
     this.showAdButton(this.getAnswerBtnNative, 'answer', full && fw.isNative && free);
   }
 
-  /** Shows or hides a button. Reports it to the analytics only if it was hidden before. */
   private showAdButton(button: Node, what: 'key' | 'answer', shown: boolean): void {
     const known = button.active;
     button.active = shown;

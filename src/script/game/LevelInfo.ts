@@ -70,7 +70,7 @@ export class LevelInfo extends LevelController {
     this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
   }
 
-  /** An empty `cardPlace` would leave a gap in the row of buttons. */
+  /** Closes the gap in the row of buttons when the card is hidden. */
   override update(): void {
     if (!this.m_cardNode.active) this.cardPlace.active = false;
   }

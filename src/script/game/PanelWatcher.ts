@@ -35,7 +35,7 @@ export class PanelWatcher extends LevelController {
   closePanels(): void {
     this.tipUINode.active = false;
     for (const holder of [this.titlesNode, this.skipNode, this.classOnePanelRoot]) holder.destroyAllChildren();
-    // If the level is solved, closing a panel in `shopNode` could open the success panel.
+    // After a solved level, keep the panel that leads to the success panel.
     if (play.successState === SuccessState.PLAYING) this.shopNode.destroyAllChildren();
   }
 

@@ -111,10 +111,10 @@ export class SuccessFlow extends LevelController {
     };
   }
 
-  /** Returns true if the player has an unopened treasure, even from an earlier level. */
   private winTreasure(level: DisplayLevel): boolean {
     if (state.isAuditing !== 0) return false;
     if (!fw.lsd.clearLv.value[level] && hasTreasure(level)) wonTreasure.save();
+    // The treasure can also be from an earlier level.
     return wonTreasure.isWaiting;
   }
 

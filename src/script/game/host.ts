@@ -53,7 +53,7 @@ function video(done?: (watched: boolean) => void): void {
   QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
     if (!done || !level || (level.isValid && play.successState === SuccessState.PLAYING)) return;
     callback = undefined;
-    // Reset to the default, because the level no longer waits for the ad.
+    // 1 means that no panel or level is waiting for a video ad.
     state.isShopLookVideo = 1;
     payWithMessage(new Prize(1));
   });

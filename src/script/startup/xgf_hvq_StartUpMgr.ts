@@ -102,7 +102,7 @@ export class StartUpMgr {
   private lastOfStartUp(): void {
     onSound('velto_kfw_error', onWrongAnswer);
     onSound('velto_kfw_right', onRightAnswer);
-    // Save today's date once the player has claimed today's reward.
+    // `canSignIn` becomes false when the player claims the daily reward.
     fw.bb.canSignIn.on((can) => {
       if (!can) fw.lsd.lastLoginDate.value = fw.Util.today();
     });

@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Saved values are checked against these examples if the default doesn't show the type. */
+/** Saved values are checked against these examples, or else against their defaults. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

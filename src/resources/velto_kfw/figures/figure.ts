@@ -6,7 +6,7 @@ import { thing } from '../../kit.ts';
 /** `at`: position relative to the lower end of the player's head. */
 type FigureItem = readonly [name: string, at: readonly [number, number], size: number, motion: Keyframes];
 
-/** The player with the rank `title`: an animated head and items around it. */
+/** The player's animated head, with items around it. `title` is the player's rank, from 1. */
 export function figure(
   title: number,
   size: number,

@@ -14,7 +14,6 @@ export const storageKey = (name: string): string => `lsd_${name}`;
 const CLEARED_KEY = storageKey('clearLv');
 const WAITING_KEY = storageKey('growthLineStudentWaitingForGetArr');
 const STUDENT_KEYS = [storageKey('growthLineStudentGetArr'), WAITING_KEY];
-/** Storage key of the times in ms at which the values last changed. */
 const TIMES_KEY = storageKey('changedAt');
 /** Used if a value was saved without the time of its last change. */
 const UNKNOWN_TIME = 1;

@@ -11,7 +11,6 @@ const EFFECT_MUTE = 'velto_kfw_effect_mute';
 
 const clipOf = (path: string) => clip(path.replace(/^.*\/|\.mp3$/g, ''));
 
-/** Plays the background music, and mutes music and effects. */
 class SoundManager {
   music_mute: 0 | 1 = 0;
   b_effect_mute: 0 | 1 = 0;

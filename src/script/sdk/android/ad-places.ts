@@ -18,7 +18,7 @@ export const VIDEO_BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_SUCCEED_WONDERFUL_BOX: 14,
 };
 
-/** `VIDEO_BUTTONS` plus a button that reports only the start of its video ad. */
+/** For reports that a video ad has started. All other reports use `VIDEO_BUTTONS`. */
 export const BUTTONS_WITH_START: typeof VIDEO_BUTTONS = { ...VIDEO_BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
 
 const OTHERS: Partial<Record<VideoADType, string>> = {

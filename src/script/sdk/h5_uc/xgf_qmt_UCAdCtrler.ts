@@ -2,7 +2,6 @@ import { PlacedBannerCtrler } from '../PlacedBannerCtrler.ts';
 import { runtime } from '../wx/runtime.ts';
 import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
 
-/** Position of all banners: the bottom of the screen. */
 const PLACE = { gravity: 7, left: 0, bottom: 0, height: 200 };
 
 export class UCAdCtrler extends WxAdCtrler {

@@ -37,7 +37,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   override setBannerId(id: string): void {
     super.setBannerId(id);
-    // Also use the id for banner types that have none.
+    // Banner types without an id of their own use `default_bid`.
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
   }
 

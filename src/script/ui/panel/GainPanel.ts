@@ -12,7 +12,6 @@ import { buttonSound } from '../sound.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Base class of the panels that show a player title, a school or a student. */
 export abstract class GainPanel extends PanelBase {
   guang1 = node();
   guang2 = node();
@@ -36,11 +35,11 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** Panel with a checkbox for a video ad that gives a key. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();
   rewardKeyIconRoot = node();
+  /** True if the checkbox for watching a video ad is ticked. */
   selected = false;
   private isLeaving = false;
   private openCount = 0;

@@ -41,7 +41,7 @@ export abstract class PanelBase extends Component {
     if (icon) icon.active = costs;
   }
 
-  /** `earned` saves the reward. `reward` only shows it, and may run late or never. */
+  /** Plays a video ad. Save the prize in `earned`, as `reward` may run late or never. */
   protected watch(type: VideoADType, reward: () => void, earned?: () => void): void {
     const ended = (watched: 0 | 1) => {
       if (watched === 1) reward();

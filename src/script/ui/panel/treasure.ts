@@ -209,7 +209,7 @@ export class treasure extends PanelBase {
     this.anim.stop();
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
-    // Stop here if the whole scene closes, not just this panel.
+    // `node.active` is still true if the whole scene closes, not just this panel.
     if (this.node.active) return;
     wonTreasure.clear();
     state.gameScene?.showSuccessUI();

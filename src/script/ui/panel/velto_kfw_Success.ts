@@ -319,8 +319,6 @@ export class velto_kfw_Success extends PanelBase {
   /** Empty, but the task panel calls this method when it closes. */
   checkTaskState(): void {}
 
-  // --- buttons
-
   onNextBtn(): void {
     report('next');
     fw.cls.lvIndex.jumpToLv(level() + 1);
@@ -377,8 +375,6 @@ export class velto_kfw_Success extends PanelBase {
   showTipsUI(text: string): void {
     toast(text);
   }
-
-  // --- keys
 
   /** `result` is 0 if a video ad was watched, 1 if it was closed early. */
   afterLookVideo(result: 0 | 1): void {

@@ -53,7 +53,7 @@ export class velto_kfw_lvTips extends PanelBase {
   $canNoUseKeyBtn!: Node;
   $remainKey_lbl!: Label;
   answerLock = node();
-  /** Message for players who have all the help. */
+  /** Message that there is no more help for this level. */
   told = node();
 
   tipsShowType = TipsShowType.LABEL;

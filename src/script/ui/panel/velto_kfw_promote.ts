@@ -49,7 +49,7 @@ export class velto_kfw_promote extends VideoGainPanel {
 
   override onDisable(): void {
     super.onDisable();
-    // Skip the success panel if the whole scene closes, not just this panel.
+    // `node.active` is still true if the whole scene closes, not just this panel.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

@@ -67,7 +67,7 @@ function withoutScenery(things: NodeData[]): NodeData[] {
   const own = things.filter(({ name }) => name !== 'scenery');
   if (own.some(isBackground)) return own;
   const parts = things.filter((one) => !own.includes(one)).flatMap(({ children = [] }) => children);
-  // Keep the scenery's ground: the parts that extend far down, but not up.
+  // Of the scenery's parts, keep only the ground.
   return [...parts.filter((one) => ends(one)[0] < -BACKGROUND_EDGE && ends(one)[1] < BACKGROUND_EDGE), ...own];
 }
 

@@ -24,7 +24,7 @@ export class SOVHandler {
     fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
   }
 
-  /** Placeholder: no platform needs to know yet if the player's IP address is restricted. */
+  /** Does nothing yet. Meant for reacting when the player's IP address becomes restricted. */
   on_bms_ipShield_vc(_isShielded: boolean): void {}
 
   get isIpShield(): boolean {

@@ -57,5 +57,5 @@ export class NetMgr {
   }
 }
 
-/** Returns undefined instead of an empty context, which would prevent retries. */
+/** Requests can be retried if the context is undefined, but not if it's empty. */
 const contextOf = ({ async }: NetOptions): Context | undefined => (async === undefined ? undefined : { async });

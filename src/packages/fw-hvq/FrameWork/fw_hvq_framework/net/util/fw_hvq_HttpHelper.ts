@@ -11,7 +11,6 @@ export interface Context {
 }
 
 type Done = (text: string, context?: Context) => void;
-/** `why` is an `HttpResponse` after a network error, otherwise the request's `Context`. */
 export type Fail = (why?: Context | HttpResponse) => void;
 type Plain = (error: { error: Error } | null, text?: string) => void;
 

@@ -9,7 +9,7 @@ import type { TouchEvent } from '../../../../../../engine/touch.ts';
  * - field `$x_lbl`: the label of the node `$x_lbl`
  * - field `$x_eb`: the edit box of the node `$x_eb`
  * - method `$$x_te`: called when a touch ends on the node `$x`
- * In node names, `marker` replaces the `$`.
+ * `marker` replaces the `$` of node names, not of fields and methods.
  */
 export function quick(target: { node: Node }, marker = '$'): void {
   const own = target as unknown as Record<string, unknown>;
