@@ -6,7 +6,7 @@ import { visualEffects } from './visual-effects.ts';
 
 /** An action that has started on a node. */
 interface ActionInstance {
-  /** Applies the state at `time` seconds after the start. */
+  /** Moves, scales or fades the node as far as it should be `time` seconds after the start. */
   applyAt(time: number): void;
 }
 
@@ -22,7 +22,7 @@ export interface Action {
 export class ActionHandle implements ActionInstance {
   over = false;
   paused = false;
-  /** False if `moveTo` and similar steps of this action must not move the node. */
+  /** False if a drag took over the node before this action started: then `moveTo` has no effect. */
   controlsPosition = true;
   readonly seconds: number;
   private readonly whole: ActionHandle;

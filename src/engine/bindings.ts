@@ -23,7 +23,7 @@ export const node = (path?: string): Node => empty(new SceneReference('node', pa
 /** Like `node`, but null if the scene has no such node. */
 export const optionalNode = (path?: string): Node | null => empty(new SceneReference('node', path, undefined, true));
 
-/** Binds a class field to several nodes. For example, `item` finds `item`, `item1` and `item2`. */
+/** Binds a class field to several nodes. `nodes('item')` finds `item`, `item1`, `item2` and so on. */
 export const nodes = (path?: string): Node[] => empty(new SceneReference('nodes', path));
 
 /** Binds a class field to a component of the node at `path`. */

@@ -84,7 +84,7 @@ const overlapping = new Map<Collider, Set<Collider>>();
 const watchers = new Set<object>();
 
 export const overlaps = {
-  /** Checks for overlaps until every `owner` has called the returned function. */
+  /** Turns on the overlap checks. Returns a function that turns them off, unless another owner still needs them. */
   watch(owner: object): () => void {
     watchers.add(owner);
     return () => watchers.delete(owner);

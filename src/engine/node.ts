@@ -229,7 +229,6 @@ export class Node {
     return null;
   }
 
-  /** True during the closing animation of this node or of an ancestor. */
   get isInClosingPanel(): boolean {
     return this.isClosing || !!this.up?.isInClosingPanel;
   }

@@ -43,7 +43,7 @@ export interface RawTouch {
   kind: 'start' | 'move' | 'end' | 'cancel';
   id: number;
   at: Point;
-  /** True for a real pointer, whose tiny movements are ignored. */
+  /** False for touches that a test simulates. Tiny movements of a real finger are ignored. */
   real?: boolean;
 }
 

@@ -92,7 +92,7 @@ class GrowthLine {
     return growthLineRoomLv.findLastIndex((level) => level < current);
   }
 
-  /** If the level gives a new school, adds it to the waiting list and returns true. */
+  /** If this level unlocks a school, adds it to the schools that the player can move into. */
   addRoomWaiting(level: DisplayLevel): boolean {
     const waiting = this.growthLineRoomWaitingForGetArr;
     if (getCurrentLv() > level || !growthLineRoomLv.includes(level) || waiting.includes(level)) return false;

@@ -158,7 +158,7 @@ function paintFigure(ctx: Context, layers: readonly Layer[], w: number, h: numbe
     const some = layers.slice(from, end < 0 ? layers.length : end);
     from += some.length;
     const parts = some.filter((layer) => layerKind(layer) === 'part');
-    // On top of an outlined layer, only pictures and shapes with `pen` need an outline.
+    // Simple shapes need no outline of their own on top of an outlined layer.
     if (parts.some(({ look }) => !onGround || standsOut(shapeOf(look)))) {
       const line = Math.max(...parts.map(({ look, size }) => outlineWidth(shapeOf(look), ...size)));
       outline(ctx, line, (cut) => sketchAll(cut, some, w, h));

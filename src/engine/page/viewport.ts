@@ -8,7 +8,7 @@ let appliedRotation = 0;
 
 const rotationSinceLock = (): number => (lockedRotation === null ? 0 : (pageRotation() - lockedRotation + 360) % 360);
 
-/** Area of the game. Turning the phone doesn't swap width and height while the orientation is locked. */
+/** Area of the game on the web page. While its orientation is locked, it doesn't rotate with the phone. */
 export const viewport = {
   get width(): number {
     return rotationSinceLock() % 180 ? innerHeight : innerWidth;

@@ -49,7 +49,7 @@ export class QuickAdCtrler extends WxAdCtrler {
     ad.onLoad?.(() => this.show(ad));
     ad.onError(() => this.video?.fail());
     ad.onClose((report) => {
-      // The request may already count as failed, so use `finishLate`.
+      // A long ad may end after the request has timed out. `finishLate` gives the reward even then.
       if (report?.isEnded) this.video?.finishLate();
       else this.video?.reportSkipped();
     });

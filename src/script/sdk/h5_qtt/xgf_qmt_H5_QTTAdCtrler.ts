@@ -16,7 +16,7 @@ import { qttGame } from './host.ts';
 
 /** Ms to wait for the result of a video ad, including the time it plays. */
 const VIDEO_TIMEOUT = 180_000;
-/** The app knows only the first 17 ad types, by their index. */
+/** The Qutoutiao app knows only the first 17 ad types, by their index. */
 const KNOWN_TYPES = Object.values(cst.VideoADType).slice(0, 17);
 
 /** Ads of the Qutoutiao app. If there is no video, players can win the reward in a lottery. */

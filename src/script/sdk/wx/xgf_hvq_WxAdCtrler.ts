@@ -37,7 +37,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   override setBannerId(id: string): void {
     super.setBannerId(id);
-    // Banner types without an id of their own use `default_bid`.
+    // `default_bid` is the ad id for all banner types that have none.
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);
   }
 

@@ -82,7 +82,7 @@ const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: P
   'd-7': ['monkey-face', 'cloud'],
 };
 
-/** Shirt colours for heads that are drawn without a body. */
+/** Colours of the shirts that are drawn below pictures that show only a head. */
 const SHIRTS: Record<string, string> = {
   baby: '#9bdcff',
   boy: '#2a9d8f',

@@ -2,7 +2,7 @@ import { type NodeData, prefab, press } from '../../../../engine/scene-data.ts';
 import { velto_kfw_Shop } from '../../../../script/ui/panel/velto_kfw_Shop.ts';
 import * as kit from '../../../kit.ts';
 
-/** One key, and the button to get it. */
+/** Row of the shop: a key and the button to get it. */
 const offer = (name: string, y: number, fill: string, button: NodeData): NodeData => ({
   name,
   at: [0, y],
