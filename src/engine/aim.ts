@@ -21,7 +21,7 @@ const MULTI_TOUCH_MARGIN = 80;
 /** `nearestAt` ignores touches this close to the screen's sides (in px), where thumbs hold the phone. */
 const SCREEN_EDGE = 12;
 
-/** Returns the root nodes to test, from back to front. */
+/** Returns the root nodes that can be touched, from back to front. */
 let rootNodes: () => Node[] = () => [];
 export const setRootNodes = (roots: () => Node[]): void => {
   rootNodes = roots;

@@ -39,7 +39,7 @@ export function atFrameEnd(fn: () => void): void {
   answers.push(fn);
 }
 
-/** Runs the due timers and callbacks. New ones wait for the next frame. */
+/** Runs the timers that are due and the functions passed to `atFrameEnd`. New ones wait for the next frame. */
 export function runTimers(): void {
   const due = timers.filter((one) => one.due <= clock.elapsed + EPSILON);
   const answered = answers;

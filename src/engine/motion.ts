@@ -25,7 +25,7 @@ export const motion = {
     watches = [...watches, one];
     return () => {
       watches = watches.filter((other) => other !== one);
-      // A shake must not count for a listener that is added later.
+      // Nobody listens any more. A listener that is added later must not get this shake.
       if (SHORT.includes(gesture) && !motion.watchedGestures.includes(gesture)) now.delete(gesture);
     };
   },

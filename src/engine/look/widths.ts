@@ -1,7 +1,7 @@
 /** Made by tools/widths.ts. Width of all characters that aren't listed below, in thousandths of the font size. */
 export const FULL = 920;
 
-/** Characters with another width than FULL: each key is a width, each value the characters that have it. */
+/** All other characters: each key is a width, each value the characters that have it. */
 export const widths: Record<number, string> = {
   250: "\r  ",
   225: "!",

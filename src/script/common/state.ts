@@ -175,7 +175,7 @@ export const state = {
   sceneMgr: null as SceneManager | null,
 };
 
-/** For restricted IP addresses, the value "ip" turns these switches on, and all others off. */
+/** Switches that the setting "ip" turns on for restricted IP addresses. It turns all others off for them. */
 const INVERTED_SWITCHES = ['videoicon1', 'winboxBtn'];
 
 export function getConditionByTag(name: string): boolean {

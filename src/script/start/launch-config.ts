@@ -10,7 +10,7 @@ type Payload = Record<string, unknown>;
 
 const SHARE_POSITIONS = [3, 4, 5, 7];
 
-/** `answered` is false if there is no valid response. */
+/** Requests data from the game service. `done` gets `answered` = false if there is no valid response. */
 function requestData(
   path: string,
   done: (payload: unknown, answered: boolean) => void,

@@ -71,7 +71,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
       return;
     }
     this.rewardVideoType = type;
-    // The rescue mini-game passes its own `steps`. There, players who leave the scene still get the reward.
+    // Players who leave the scene get no reward, except in the rescue game, which passes its own `steps`.
     const scene = steps === this.steps && scenes.current?.name;
     const video = new Video((message, code) => {
       if (message || !scene || scenes.current?.name === scene) done(message, code);
