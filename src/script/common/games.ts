@@ -2,7 +2,7 @@ import { scenes } from '../../engine/scenes.ts';
 import { audio } from '../../engine/sound/audio.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { notifyLoadFailure } from '../routes.ts';
+import { notifyLoadFailure, Route } from '../routes.ts';
 import { state } from './state.ts';
 
 interface Trip {
@@ -22,9 +22,6 @@ export interface SharedGameData {
 declare global {
   var cp: SharedGameData | null | undefined;
 }
-
-/** Must equal `Route.HOME`, which opens the start screen. */
-const HOME_ROUTE = 5;
 
 /** Numbers of the two levels that need items from the sea game. */
 export const FUSION_LEVELS = { 1: 6, 2: 12 } as const;
@@ -69,7 +66,7 @@ export function gotoNewGame2(): void {
 
 function openMiniGame(scene: string, done?: () => void): void {
   audio.stopAll();
-  state.previousSceneIndex = HOME_ROUTE;
+  state.previousSceneIndex = Route.HOME;
   scenes.load(scene, (error) => {
     if (!error) done?.();
     // Loading failed. Leave this screen, because its buttons may already be disabled.
