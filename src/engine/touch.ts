@@ -43,7 +43,7 @@ export interface RawTouch {
   kind: 'start' | 'move' | 'end' | 'cancel';
   id: number;
   at: Point;
-  /** False for touches that a test simulates. Tiny movements of a real finger are ignored. */
+  /** If true, tiny movements of the finger are ignored. Most touches simulated by tests leave this unset. */
   real?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { level, textShape, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The player has to drag the paw print onto the cushion. */
+/** The paw print has to end up on the cushion. */
 export class velto_kfw_level271 extends TouchLevel {
   dish = node();
   cushion = node();

@@ -40,7 +40,7 @@ export class velto_kfw_level697 extends DropLevel {
         delay(0.3),
         moveBy(0.8, 750, 0),
         call(() => {
-          // On a wide screen, the car's copy (`since`) must appear where the car stopped.
+          // On a wide screen, the blue car's copy (`since`) must appear where the blue car stopped.
           if (screen.width > 1110) this.since.position = { x: 245, y: -56 };
           this.playRightAction();
         }),

@@ -12,7 +12,7 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
-    /** True if the room was already full of lava. */
+    /** True if lava has already killed the character in the room. */
     private readonly replacesLava = false,
   ) {}
 

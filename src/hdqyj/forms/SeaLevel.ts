@@ -62,7 +62,7 @@ export abstract class SeaLevel extends Component {
 
   protected abstract begin(): void;
   callback(_report: Report): void {}
-  /** `state` is 2 when the game pauses, 1 when it continues. */
+  /** `state` is 2 when the game pauses or the vortex appears, 1 when the game continues. */
   gameState?(state: 1 | 2): void;
 
   get mermaids(): player[] {

@@ -108,7 +108,7 @@ export abstract class Level extends Component {
     return false;
   }
 
-  /** Each event makes the hint button pulse. `after`: delay in seconds. */
+  /** Each event makes the hint button pulse if the player has a key. `after`: delay in seconds. */
   protected hints: Hint[] = [{ after: () => host.patience(), event: 'game_tip3' }];
 
   protected tick?(dt: number): void;

@@ -30,7 +30,7 @@ export class RecycleScroll extends Component {
     return this.node.get(ScrollView) as ScrollView;
   }
 
-  /** Maps the index of each visible list item to its node. */
+  /** Maps the index of each active list item to its node. */
   getItemList(): Map<number, Node> {
     const shown = this.items.map((item, cell) => [this.shownIndices[cell], item] as const);
     return new Map(shown.filter(([, item]) => item.active));

@@ -47,7 +47,7 @@ export class ResultView extends View {
   /** Level whose result is shown, won or lost. */
   private level = 0;
 
-  /** `onOpen` increases `game.level` after a win. */
+  /** After a win, `onOpen` increases `game.level`, except on the last level. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }
