@@ -4,5 +4,5 @@ import { answerPicture } from './answer-picture.ts';
 export default answerPicture('velto_kfw_tip22_1', level, {
   show: /^(pant|hole|num)/,
   highlighted: /^num/,
-  line: '七个洞，条条通风',
+  line: '七个洞，个个通风',
 });
