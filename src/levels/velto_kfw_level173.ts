@@ -35,7 +35,7 @@ export default optionLevel(
   velto_kfw_level173,
   {
     ask: '灯神说：“机会只有一次，\n你许哪个愿望？”',
-    hint: '一次机会，没说一个愿望。',
+    hint: '一次机会，可没说只能许一个愿望。',
     answer: '三根手指同时按住三个愿望，一次许完。',
     praise: '灯神连夜修改了服务条款。',
   },
