@@ -93,7 +93,7 @@ export default dropLevel(
   velto_kfw_level631,
   {
     ask: '母狮要睡觉，帮它赶走小狮子！',
-    hint: '什么东西一碰就响？',
+    hint: '什么东西一扎就响？',
     answer: '把气球拖到仙人掌上，“砰”的一声，小狮子就吓跑了。',
     praise: '母狮：呼……刚才是不是响了一下？',
   },
