@@ -9,7 +9,7 @@ export default level(
   velto_kfw_level520,
   {
     ask: '找出与众不同的西瓜。',
-    hint: '瓜田下面，也看看。',
+    hint: '西瓜底下，也看看。',
     answer: '推开第三个西瓜，底下有“西瓜”两个字，点它！',
     praise: '这个西瓜不甜，但是有文化。',
   },
