@@ -27,7 +27,7 @@ export default dropLevel(
     ask: ['把最小的', word('pear', '梨'), '给孔融！'],
     hint: '画出来的梨，都不算小。',
     answer: '最小的“梨”在题目里，把这个字拖给孔融。',
-    praise: '孔融：这个梨，我让给字典。',
+    praise: '孔融：这梨一股墨水味，越嚼越有学问。',
   },
   [
     'pear',
