@@ -1,6 +1,6 @@
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { group, thing } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
@@ -48,8 +48,10 @@ export default drawingLevel(
         [250, 250],
       ]),
       meadow(395, '#dff3dc'),
-      decor(
-        ...[
+      group(
+        'maze',
+        [0, 0],
+        [
           { line: 50, dash: [1, 26] },
           { stroke: '#5aa469', line: 40, dash: [1, 26] },
           { stroke: '#5aa469', line: 24 },
