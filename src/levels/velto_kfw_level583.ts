@@ -29,7 +29,7 @@ export default findLevel(
     ask: ['窗帘', word('behind', '后面'), '是什么？'],
     hint: '别拉窗帘，读题目。',
     answer: '题目里“窗帘”的后面，就是“后面”两个字，点它！',
-    praise: '窗帘没拉开，答案先露了面。',
+    praise: '窗帘还没拉，答案先露了面。',
   },
   [
     room(-350, { wall: '#e8eef8' }),
