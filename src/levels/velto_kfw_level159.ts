@@ -104,7 +104,7 @@ export default carLevel(
     ask: '帮司马家的少爷，\n把车开到停车牌。',
     hint: '司马家遇事，从不绕路。',
     answer: '司马光砸缸！连点石头四下，把它砸碎，再出发。',
-    praise: '缸：今天怎么不是我？',
+    praise: '缸：石头都碎了，还不放过我？',
   },
   [
     person('boy', [40, 10], 'boy', 200, { mood: 'sad' }),

@@ -102,7 +102,7 @@ export default level(
     ask: '找出小迷糊和小机灵的合影。',
     hint: '海报怎么贴得这么低？',
     answer: '把海报拖开，按下藏在后面的“打印”按钮。',
-    praise: '没插电也能打印，别问，问就是友情。',
+    praise: '插不插电都能打印，别问，问就是友情。',
   },
   [
     tiles(-345, { fill: '#eef1f6', wall: '#dde3ec' }),

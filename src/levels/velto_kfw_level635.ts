@@ -89,7 +89,7 @@ export default dropLevel(
     ask: '帮帮他吧！',
     hint: '墙上就缺一个洞。',
     answer: '把地上的洞拖到墙上，他就能钻过去了。',
-    praise: '墙：我的洞？地上那个才是你的洞！',
+    praise: '墙：地上的洞，怎么长到我身上了？',
   },
   [
     thing('hole', [225, -137], 'hole', 210, { z: 1 }),
