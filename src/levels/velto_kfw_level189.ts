@@ -38,7 +38,7 @@ export default optionLevel(
     ask: '哪一位是男扮女装？',
     hint: '头发是真的吗？',
     answer: '左上角那位。按住头发往外一拖，假发就掉了。',
-    praise: '风一吹，秘密就藏不住了。',
+    praise: '假发：别问我，我跟他不熟。',
   },
   [
     stage(-300),

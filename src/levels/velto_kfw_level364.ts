@@ -63,7 +63,7 @@ export default typedLevel(
     ask: '看图猜一个地名！',
     hint: '别说“绿”，换个文雅的字。',
     answer: '一座青色的岛。写“青岛”，按“确定”。',
-    praise: '海鸥：欢迎欢迎，薯条留下！',
+    praise: '海鸥：蛤蜊归你，薯条归我。',
   },
   [
     outdoors(),

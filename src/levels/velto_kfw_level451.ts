@@ -127,7 +127,7 @@ export default level(
   velto_kfw_level451,
   {
     ask: '给母鸡称重。',
-    hint: '她肚子里还揣着东西呢，晃一晃？',
+    hint: '它肚子里还揣着东西呢，晃一晃？',
     answer: '带着蛋称不准：抓住母鸡不停地晃，晃出 4 个蛋再上秤。',
     praise: '轻了四个蛋，头晕了四圈。',
   },

@@ -94,7 +94,7 @@ export default level(
     ask: '找出最大的火堆。',
     hint: '众人拾柴，火焰高。',
     answer: '把小火堆一个个拖到一起，最后那一堆就是最大的。',
-    praise: '火锅底料准备好了，就等你了。',
+    praise: '火候正好，谁带了红薯？',
   },
   [
     lawn(345, { fill: '#c6e2bb', wall: '#d8dcf4' }),

@@ -83,7 +83,7 @@ export default level(
   velto_kfw_level642,
   {
     ask: '小明没有复习，\n怎样让他及格？',
-    hint: '同桌写得满满的。',
+    hint: '邻桌写得满满的。',
     answer: '把小明的头往右一划，脖子伸过去就看见答案了。',
     praise: '监考老师：看得见答案，看不见我？',
   },

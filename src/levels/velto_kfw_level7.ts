@@ -36,7 +36,7 @@ export default optionLevel(
     ask: '哪个图形的边最多？',
     hint: '边可以很短很短。',
     answer: '点圆形。把它当成多边形，边就短得看不见，多得数不完。',
-    praise: '阿基米德想收你当徒弟。',
+    praise: '祖冲之想收你当徒弟。',
   },
   [
     desk(560, -405, { fill: '#cfdcc2' }),
