@@ -125,7 +125,7 @@ export default optionLevel(
     ask: '刚吃完饭，只剩一张纸，\n怎么给两个孩子擦嘴？',
     hint: '一张不够，两张呢？',
     answer: '两根手指按住纸的两边，往外一拉，撕成两张。',
-    praise: '纸是够了，脸还差一盆水。',
+    praise: '一张纸管两张嘴，纸巾厂要哭了。',
   },
   [
     kitchen(52),

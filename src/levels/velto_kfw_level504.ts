@@ -50,7 +50,7 @@ export default counterLevel(
     ask: '一共有几只鸡？',
     hint: '鸡也会躲猫猫。',
     answer: '把鸡一只只拖开，后面还藏着两只。加到 6，按“确定”。',
-    praise: '墨镜都戴上了，还是被你认出来了。',
+    praise: '藏着的两只，墨镜白戴了。',
   },
   [
     outdoors(),
