@@ -14,7 +14,7 @@ export default findLevel(
   velto_kfw_level430,
   {
     ask: [word('first', '最先看到的是哪个？')],
-    hint: '你刚才先看了什么？',
+    hint: '看图之前，你先看了哪儿？',
     answer: '你最先看到的，是这行题目。点它。',
     praise: '先读题，再做题，好习惯！',
   },

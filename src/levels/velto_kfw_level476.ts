@@ -116,7 +116,7 @@ export default level(
   velto_kfw_level476,
   {
     ask: '把水接满。',
-    hint: '一滴一滴太慢，拍它！',
+    hint: '一滴一滴太慢，水龙头欠拍！',
     answer: '滴水太慢了：连拍水龙头四下，它一爆，水桶马上就满。',
     praise: '水桶满了，地板也满了。',
   },

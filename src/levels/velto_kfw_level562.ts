@@ -102,7 +102,7 @@ export default level(
     ask: ASK,
     hint: '开关管不住它，那就请它出去。',
     answer: '开关坏了。按住灯泡往屏幕外面拖，屋里就黑了。',
-    praise: '灯泡：行，你们睡，我一个人亮。',
+    praise: '灯泡：早说嘛，我也想睡了。',
   },
   [
     room(-290, { wall: '#e4e6f5' }),
