@@ -51,7 +51,7 @@ export default dropLevel(
     ask: '找出黑板。',
     hint: '桌上有板擦，黑板还会远吗？',
     answer: '拿起板擦，在墙中间来回擦，擦得久一点，黑板就慢慢露出来了。',
-    praise: '值日生：我就说我擦过了吧。',
+    praise: '值日生：昨天擦得太狠，黑板都擦没了。',
   },
   [
     thing(
