@@ -72,7 +72,7 @@ export default level(
     ask: '烧烤结束，把火灭掉吧！',
     hint: '水桶是空的。不过，火也得喘气。',
     answer: '把手机屏幕朝下扣在桌上，火就被闷灭了。',
-    praise: '消防员叔叔给你留了最后一串。',
+    praise: '火苗：闷死我了！',
   },
   [
     hills(-290, { wall: '#f8e4da' }),
