@@ -14,7 +14,7 @@ export default optionLevel(
   velto_kfw_level137,
   {
     ask: '澳大利亚的羊毛，\n主要出在哪里？',
-    hint: '羊毛出在哪儿来着？',
+    hint: '别查地图，想想俗话。',
     answer: '羊毛出在羊身上，哪个国家都一样。点“羊身上”。',
     praise: '羊：合着你们都惦记我呢？',
   },
