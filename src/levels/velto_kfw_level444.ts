@@ -50,7 +50,7 @@ export default dropLevel(
     ask: '如何让人知道他在说谎？',
     hint: '小木偶一说谎，哪里会变？',
     answer: '说谎的人鼻子会变长：按住他的鼻子往左拉。',
-    praise: '他：我发誓我从来没——哎哟！',
+    praise: '他：我都招了，鼻子能缩回去吗？',
   },
   [
     thing('nose', [-130, 75], { draw: 'box', fill: SKIN, radius: 26 }, [210, 56], {

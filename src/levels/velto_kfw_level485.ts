@@ -69,7 +69,7 @@ export default dropLevel(
     ask: '帮助布战胜剪刀。',
     hint: '石头赢了不算。布最拿手的，是包东西。',
     answer: '把布拖到石头上包起来，变成拳套，再拖去打剪刀。',
-    praise: '石头剪刀布，冠军是拳击。',
+    praise: '石头剪刀布，冠军是拳套。',
   },
   [
     thing('paper', [-200, -160], card('raised-hand'), CARD),

@@ -57,7 +57,7 @@ export default dropLevel(
   velto_kfw_level605,
   {
     ask: ['全', word('black', '黑'), '通关！'],
-    hint: '点来点去，总差一个。',
+    hint: '还差一块黑？找个“黑”字补上。',
     answer: '把题目里的“黑”字拖到白格子上，就全黑了。',
     praise: '天黑请闭眼，天亮请过关。',
   },

@@ -87,7 +87,7 @@ export default level(
     ask: '美人鱼饿了，喂她点什么？',
     hint: '帘子后面，还有一样点心。',
     answer: '拉开帘子，把“猫耳朵”点心拖给她。',
-    praise: '三碗下肚，美人鱼差点喵了一声。',
+    praise: '三包下肚，美人鱼差点喵了一声。',
   },
   [
     hills(100, { fill: '#f3d08a', far: '#f8e3b8' }),
