@@ -21,7 +21,7 @@ export default level(
   velto_kfw_level541,
   {
     ask: ['点击所有的', word('ball1', '兔子'), '。'],
-    hint: '识字的兔子也算。',
+    hint: '写成字的兔子，也是兔子。',
     answer: '把树桩拖开，后面还有一只。兔子全点掉，题目里的“兔子”也算。',
     praise: '守株待兔，你一网打尽。',
   },

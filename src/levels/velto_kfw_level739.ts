@@ -45,7 +45,7 @@ const ARROW: Shape = {
 export default dropLevel(
   velto_kfw_level739,
   {
-    ask: '移动四根火柴，\n把一支箭头变成两支。',
+    ask: '移动四根火柴，\n把一个箭头变成两个。',
     hint: '箭身有两根呢。',
     answer: '拆下大箭头的四根火柴，在两条箭身顶上各搭一个小箭头。',
     praise: '一箭变双箭，草船都不用借了。',
