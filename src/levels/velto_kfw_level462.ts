@@ -47,7 +47,7 @@ export default dropLevel(
     ask: '想办法拿出掉进井里的篮球。',
     hint: '井口朝上捞不着，朝下呢？',
     answer: '把手机倒过来，井口朝下，篮球自己就掉出来了。',
-    praise: '井里的青蛙：下次别往我家扔球。',
+    praise: '井里的青蛙：总算又看得见天了。',
   },
   [
     thing('fishingPole', [-180, -310], 'own/fishing-rod', 160),
