@@ -74,7 +74,7 @@ export default counterLevel(
                 draw: 'path',
                 view: [600, 330],
                 d: 'M8 10Q20 320 300 320Q580 320 592 10Z',
-                fill: '#ff5a5f',
+                fill: '#ff8589',
                 stroke: '#eaf7d5',
                 line: 12,
               },
