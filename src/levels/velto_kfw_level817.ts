@@ -9,7 +9,7 @@ export default drawingLevel(
   {
     ask: '喇叭一响，黄金万两！',
     hint: '喇叭口要越来越大。',
-    answer: '从喇叭的细头往右画，画出一个大大的喇叭口。',
+    answer: '从喇叭细头往右，画出大大的喇叭口。',
     praise: '清仓大甩卖，最后三天，喊了三年。',
   },
   {
