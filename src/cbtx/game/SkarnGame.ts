@@ -306,6 +306,7 @@ export class SkarnGame extends Component {
     this.gameResultCallBack();
     if (won) {
       // Without this, a late tap on the restart button would restart the won level.
+      touches.cancelAll();
       touchGuard.ignoreAll();
       soundMgr.playWin();
       for (const { Actor } of this.boxList) Actor?.stopFear();
