@@ -21,6 +21,8 @@ export default defineConfig({
       output: { keepNames: true },
     },
   },
+  // With CORS, the server sends `Vary: Origin`, and Safari downloads preloaded files twice.
+  preview: { cors: false },
   test: {
     silent: 'passed-only',
     projects: [
