@@ -8,7 +8,8 @@ const waiting = document.getElementById('waiting');
 const enter = (): void =>
   scenes.load('cogito_splash', (error) => {
     if (error) later(3000, enter);
-    else waiting?.remove();
+    // The scene is drawn for the first time in the next frame. Until then, the canvas is empty.
+    else later(0, () => waiting?.remove());
   });
 
 /** Starts the game. With `?draw` in the address, lets tools take screenshots instead. */
