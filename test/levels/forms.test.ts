@@ -438,6 +438,23 @@ test('answer pictures show their scenes at half size or larger', async () => {
   expect(small).toEqual([]);
 });
 
+test('answer pictures fit into their frame', async () => {
+  const outside: string[] = [];
+  const check = (node: Node, picture: Node): void => {
+    if (!node.active) return;
+    const heights = node.localBounds.corners.map((one) => Math.abs(picture.toLocal(node.toWorld(one)).y));
+    // The frame is 450 px high, and shows pictures at a scale of 0.8.
+    if (Math.max(...heights) > 450 / 0.8 / 2) outside.push(`${picture.name}: ${node.name}`);
+    for (const child of node.children) check(child, picture);
+  };
+  for (const path of resourcesIn('velto_kfw/prefab/tip/velto_kfw_tip')) {
+    scenes.enter(await readPrefab(path));
+    const picture = scenes.world.child(0) as Node;
+    check(picture, picture);
+  }
+  expect(outside).toEqual([]);
+});
+
 /** Returns the number or word that a help text tells the player to enter. */
 function answerIn(help: string): string {
   const before = help.replaceAll('、', '').split('确定').at(-2) ?? help;
