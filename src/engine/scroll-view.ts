@@ -129,7 +129,6 @@ export class ScrollView extends Component {
 
   private begin(): void {
     this.scrolling = true;
-    this.content.stopAllActions();
     // Fingers that are already on the content can no longer press a button.
     for (const one of this.moveDistance.keys()) touches.retarget(one, this.touchLayer);
     this.node.emit('scroll-started');
