@@ -17,7 +17,7 @@ let starting: Component[] = [];
 let destroyedNodes: Node[] = [];
 
 export const loop = {
-  phases: frameCallbacks,
+  frameCallbacks,
   /** Components with timers from `after` or `every`. */
   componentsWithTimers: new Set<Component>(),
   nodesWithActions: new Set<Node>(),
