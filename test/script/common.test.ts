@@ -58,6 +58,32 @@ test.each([
   expect(common.getConditionByTag2(name)).toBe(false);
 });
 
+test.each<{ days: Record<number, number>; today?: boolean; tomorrow: boolean; what: string }>([
+  { days: {}, today: undefined, tomorrow: true, what: 'nothing claimed' },
+  { days: { 1: 1, 2: 1 }, today: false, tomorrow: true, what: 'two days claimed' },
+  { days: { 1: 1, 2: 2 }, today: true, tomorrow: true, what: 'a reward not claimed yet' },
+  { days: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 }, today: false, tomorrow: false, what: 'all days claimed' },
+])('the daily sign-in is offered on the right days with $what', async ({ days, today = true, tomorrow }) => {
+  fw.lsd.signInState.value = days;
+  fw.lsd.lastLoginDate.value = fw.Util.today();
+  fw.bb.canSignIn.value = false;
+  common.checkIfCanSignIn();
+  expect(fw.bb.canSignIn.value).toBe(today);
+
+  phone.date = new Date(2026, 0, 6, 0, 1);
+  expect((await phone.start()).fw.bb.canSignIn.value).toBe(tomorrow);
+});
+
+test.each([
+  [new Date(2026, 0, 4, 23, 59), true],
+  [new Date(2026, 0, 5, 0, 1), false],
+])('checkWeeHours tells whether midnight has passed since %s: %s', (time, passed) => {
+  expect([common.checkWeeHours(time.getTime()), common.checkWeeHours(String(time.getTime()))]).toEqual([
+    passed,
+    passed,
+  ]);
+});
+
 // --- keys, videos and shares
 
 test.each([
