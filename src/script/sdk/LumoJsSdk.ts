@@ -172,7 +172,7 @@ export class LumoJsSdk {
     later(PLAYER_PERIOD, () => this.sendPlayerInfo());
   }
 
-  // --- ads and shares
+  // --- ads and share messages
 
   /** Loads the ads. If that fails, `done` gets the ads that were loaded before. */
   getAds(done: (ads: Ad[]) => void): void {

@@ -40,7 +40,7 @@ const MAX_BOXES = 9;
 /** Money rewards ("red packets") for levels and coin boxes. Only the debug panel opens screens that show them. */
 export class redBagCtrler {
   showType: (typeof cst.RedbagShowType)[keyof typeof cst.RedbagShowType] = cst.RedbagShowType.INFO;
-  /** How often the player gets a coin box, in seconds. */
+  /** Seconds from one coin box to the next. */
   _getCoinInterval = 300;
   private since = clock.elapsed;
 
