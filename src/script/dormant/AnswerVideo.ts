@@ -8,7 +8,7 @@ import { buttonSound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { createVideo, loadVideo, shareToGroup, type VideoListener } from './common.ts';
 
-const REST = 500;
+const UNLOCK_DELAY = 500;
 
 /** Shows the answer after a video ad on WeChat. */
 export class AnswerVideo implements VideoListener {
@@ -41,7 +41,7 @@ export class AnswerVideo implements VideoListener {
   }
 
   private unlockLater(): void {
-    later(REST, () => {
+    later(UNLOCK_DELAY, () => {
       this.isBusy = false;
     });
   }
