@@ -39,7 +39,7 @@ export class velto_kfw_level340 extends AutoLevel {
     });
   }
 
-  /** Shows the cross in the middle of the item instead of at its anchor. */
+  /** Shows the wrong mark in the middle of the item instead of at its anchor. */
   protected override wrong(target: Node): void {
     this.playWrongAction(target, { x: 0, y: (target.anchorY - 0.5) * target.height });
   }
