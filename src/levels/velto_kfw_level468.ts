@@ -34,7 +34,7 @@ export class velto_kfw_level468 extends AutoLevel {
   ];
   /** Number of rows climbed. */
   nowNum = 0;
-  /** True while a cross marks a wrong answer. */
+  /** True while a wrong mark is shown. */
   isRuning = false;
   protected override readonly pause = 1.5;
 

@@ -28,7 +28,7 @@ export class velto_kfw_level553 extends DropLevel {
   timer1 = 0;
   /** True while the kettle pours. */
   isAn = false;
-  /** True while a cross marks a wrong answer. */
+  /** True while a wrong mark is shown. */
   isRuning = false;
   protected override readonly ceiling = 350;
   /** Position of each item before its latest drag. */

@@ -21,7 +21,7 @@ export class velto_kfw_level565 extends DropLevel {
     'woman-lifting-weights',
     { draw: 'layers', layers: [{ look: 'woman-lifting-weights', size: [190, 190], rotation: 8 }] },
   ];
-  /** True while a cross marks a wrong answer. */
+  /** True while a wrong mark is shown. */
   isRuning = false;
   protected override readonly ceiling = 350;
 

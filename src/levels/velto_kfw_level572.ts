@@ -19,7 +19,7 @@ export class velto_kfw_level572 extends AutoLevel {
   /** Seconds until the stopped clock continues. */
   halt = 0;
   isStart = false;
-  /** True while a cross marks a wrong answer. */
+  /** True while a wrong mark is shown. */
   isInit = false;
 
   override onLoad(): void {

@@ -24,7 +24,7 @@ export class velto_kfw_level573 extends AutoLevel {
   moveArry = nodes('move');
   /** True while the girl jumps. */
   isRuning = false;
-  /** True while a cross marks a wrong answer. */
+  /** True while a wrong mark is shown. */
   isInit = false;
   private held: Node | null = null;
   private homes: Point[] = [];
