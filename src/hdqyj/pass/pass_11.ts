@@ -22,7 +22,7 @@ const GUIDE: Point[] = [
   { x: 0, y: 200 },
   { x: 149, y: 38 },
 ];
-/** In the third step of the tutorial, the player pushes a pin back. */
+/** Step of the tutorial in which the player pushes a pin back. */
 const BACK = 3;
 
 export class pass_11 extends FourCells {
