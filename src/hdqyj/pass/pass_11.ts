@@ -87,7 +87,7 @@ export class pass_11 extends FourCells {
         name: 'pin2',
         trigger: [
           onCross(200, (out) => {
-            this.wayDown = out;
+            this.isWayDownOpen = out;
             if (!out) return;
             if (this._curFoodState === 'perch') this.dropFood();
             if (this._curPosState === STOPOVER) this.swimDown(GOAL);

@@ -420,7 +420,7 @@ export default level(pass_18, [
     length: 470,
     ring: 'left',
     limits: [-450, 0],
-    comesOutInStages: true,
+    forceKnob: true,
   }),
   pin({
     name: 'pin7',
@@ -432,7 +432,7 @@ export default level(pass_18, [
     length: 420,
     ring: 'left',
     limits: [-250, 0],
-    comesOutInStages: true,
+    forceKnob: true,
   }),
   pin({ name: 'pin8', opens: [[418, -130, 520, -60]], at: [515, -97], length: 220, ring: 'right', limits: [0, 170] }),
 ]);
