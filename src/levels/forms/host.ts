@@ -60,7 +60,7 @@ export const host = {
   /** True in a phone's browser, where levels also accept a tap instead of shaking the phone. */
   inMobileBrowser: (): boolean => false,
   /** Seconds after which an unsolved level makes the hint button pulse. */
-  patience: (): number => 60,
+  hintDelay: (): number => 60,
 
   /** If set, the game's skip button calls this instead of skipping the level. */
   skip: null as (() => void) | null,
