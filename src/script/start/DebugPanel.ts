@@ -170,7 +170,7 @@ export class DebugPanel extends Component {
     morvel_sound_manager.play_music(`resources/xgf_hvq_resource/audio/music/${name}.mp3`, true);
   }
 
-  hurryCoins(): void {
+  speedUpCoins(): void {
     fw.cls.redBag._getCoinInterval = 0.1;
     this.resetCoins();
   }
