@@ -334,13 +334,13 @@ test('touches right after a new scene has opened are ignored', async () => {
   scenes.enter(page('first'));
   await game.run(0.4);
   game.find('on first').on('touch-end', () => scenes.enter(page('second')));
-  await game.poke(spot);
+  await game.realTap(spot);
   game.find('on second').on('touch-end', () => told.push('second'));
   await game.run(0.15);
-  await game.poke(spot);
+  await game.realTap(spot);
   expect(told).toEqual([]);
   await game.run(0.2);
-  await game.poke(spot);
+  await game.realTap(spot);
   expect(told).toEqual(['second']);
 });
 
@@ -361,10 +361,10 @@ describe('a panel', () => {
   test('ignores touches right after it has opened', async () => {
     world.addChild(panel);
     await game.run(0.3);
-    await game.poke('close');
+    await game.realTap('close');
     expect(told).toEqual([]);
     await game.run(0.1);
-    await game.poke('close');
+    await game.realTap('close');
     expect(told).toEqual(['close start', 'close end']);
   });
 
@@ -383,10 +383,10 @@ describe('a panel', () => {
   ])('closed by a tap lets $who through to the page below: $hears', async ({ spot, after, hears }) => {
     world.addChild(panel);
     await game.run(1);
-    await game.poke('close');
+    await game.realTap('close');
     told = [];
     await game.run(after);
-    await game.poke(spot);
+    await game.realTap(spot);
     expect(told.includes('page start')).toBe(hears);
   });
 
@@ -394,10 +394,10 @@ describe('a panel', () => {
     world.addChild(panel);
     await game.run(1);
     const spot = { x: 300, y: 400 };
-    await game.poke(spot);
+    await game.realTap(spot);
     panel.destroy();
     await game.run(0.05);
-    await game.poke(spot);
+    await game.realTap(spot);
     expect(told).toContain('page start');
   });
 });
