@@ -19,7 +19,6 @@ export class velto_kfw_level339 extends AnswerLevel {
     this.setUpTouch(this.circleNode1);
   }
 
-  /** A tap hits the mouse. After a drag, the mouse jumps home. */
   setUpTouch(mouse: Node): void {
     const home = mouse.position;
     carry(this, mouse, {
