@@ -99,7 +99,7 @@ const FLAGS = {
   /** True on platforms with a cloud save. */
   isNeedSyncLocal2Server: [P.H5_QTT, P.APPLINK_QTT, P.H5_KS],
   hasMryGame: [P.NV_ANDROID_KS, P.NV_IPHONE],
-  // No platform of this build sets these flags.
+  // Always false, because this build doesn't support these platforms.
   isJKW: [],
   isANDROID_JKW: [],
   isDOUYIN_LITE: [],
