@@ -84,7 +84,7 @@ const plug = (name: string, x: number, y: number): NodeData =>
 export default optionLevel(
   velto_kfw_level215,
   {
-    ask: '打开水龙头，哪个池子先装满？',
+    ask: '水龙头刚打开，哪个池子先装满？',
     hint: '看看哪根管子是通的。',
     answer: '点 2 号！水从 1 号右边流过去，另外两条路都塞住了。',
     praise: '水往低处流，也往通处流。',
