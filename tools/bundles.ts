@@ -74,7 +74,10 @@ export function findBundles(development = false): Bundle[] {
     bundle('engine', [MAIN, LOADER]),
     bundle('start', ['src/begin.ts', `${SCENES}/cogito_splash.ts`, `${SCENES}/cogito_start.ts`, `${FIGURES}/lv-1.ts`]),
     bundle('game', [`${SCENES}/cogito_game.ts`, `${SCENES}/cogito_level.ts`]),
-    bundle('forms', sourcesIn('src/levels/forms')),
+    bundle(
+      'forms',
+      ['forms', 'art', 'animation'].flatMap((folder) => sourcesIn(`src/levels/${folder}`)),
+    ),
     bundle('bodies', ['src/engine/bodies.ts']),
     bundle('sounds', sourcesIn('src/resources/velto_kfw/audio')),
     bundle('figures', sourcesIn(FIGURES)),

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
-import { POINTING, pointAt, pulse } from './forms/animations.ts';
+import { POINTING, pointAt, pulse } from './animation/animations.ts';
+import { eyesAndFeet } from './art/props.ts';
+import { board } from './art/scenery.ts';
 import { tutorialHints } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { eyesAndFeet } from './forms/props.ts';
 import { hidden, optionLevel, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
   numNode = node('btn6');

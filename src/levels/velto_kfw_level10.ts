@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { CALM, GRIN } from './art/props.ts';
+import { fridge } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { CALM, GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, type Spot, sinceSolved, tap, thing, word, YELLOW } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;

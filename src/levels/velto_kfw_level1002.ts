@@ -1,5 +1,5 @@
+import { outdoors, scenery } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { FusionLevel, fusionLevel } from './sets/fusion.ts';
 
 export class velto_kfw_level1002 extends FusionLevel {

@@ -1,10 +1,10 @@
 import { ORANGE } from '../engine/look/shapes.ts';
+import { WOOD } from './art/places.ts';
+import { YAWN } from './art/props.ts';
+import { street } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { WOOD } from './forms/places.ts';
-import { YAWN } from './forms/props.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level101 extends ConfirmLevel {
   answer = 0;

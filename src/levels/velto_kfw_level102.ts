@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { tag } from './art/props.ts';
+import { peeper, shop } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tag } from './forms/props.ts';
 import { sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
-import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level102 extends ConfirmLevel {
   answer = 15;

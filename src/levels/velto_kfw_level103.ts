@@ -1,11 +1,11 @@
 import { type Layer, RED, TEAL } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { shelf } from './art/places.ts';
+import { YAWN } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shelf } from './forms/places.ts';
-import { YAWN } from './forms/props.ts';
 import { INK, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;

@@ -1,10 +1,10 @@
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { GRIN } from './art/props.ts';
+import { board } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
 import { sinceSolved, tap, text, textShape, thing, YELLOW } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;

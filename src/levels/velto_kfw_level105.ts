@@ -1,9 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level105 extends ConfirmLevel {
   answer = 0;

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { decor, desk, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { fadeOutByRubbing } from './forms/rub.ts';
 import { level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { decor, desk, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to rub out the 3 in 13 + 7 = 8. */
 export class velto_kfw_level106 extends ButtonLevel {

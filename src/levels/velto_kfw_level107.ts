@@ -1,12 +1,12 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { coveredFraction, drawnRect } from '../engine/seen.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DragLevel } from './forms/drag.ts';
-import { gladWhenSolved } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { draggable, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to cover the woman's eyes with money. */
 export class velto_kfw_level107 extends DragLevel {

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level108 extends SnailNumber {

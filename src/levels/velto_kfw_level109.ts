@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { face, gladWhenSolved, SKIN } from './art/people.ts';
+import { decor, room, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face, gladWhenSolved, SKIN } from './forms/people.ts';
 import { answers, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { decor, room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
   rightId = 9;

@@ -1,8 +1,8 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
+import { AMAZED, CALM, GRIN } from './art/props.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { AMAZED, CALM, GRIN } from './forms/props.ts';
 import {
   BLUE,
   GREEN,

@@ -1,9 +1,9 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
+import { face } from './art/people.ts';
+import { street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level110 extends ConfirmLevel {

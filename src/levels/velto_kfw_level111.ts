@@ -1,6 +1,6 @@
+import { desk, peeper } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { desk, peeper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level111 extends ConfirmLevel {

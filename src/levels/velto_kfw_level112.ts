@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { corkboard, peeper } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { corkboard, peeper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** The player has to enter the digits that the pictures look like. */

@@ -5,13 +5,13 @@ import { instantiate } from '../engine/scene-data.ts';
 import rating from '../resources/velto_kfw/prefab/panel/velto_kfw_startUI.ts';
 import { state } from '../script/common/state.ts';
 import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { shelf } from './art/places.ts';
+import { room, windowAt } from './art/scenery.ts';
+import { flash, shareTip } from './art/share.ts';
 import { host, type Invitation, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { shelf } from './forms/places.ts';
 import { hidden, level, sinceSolved, tap, text, textButton, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { room, windowAt } from './forms/scenery.ts';
-import { flash, shareTip } from './forms/share.ts';
 
 /** The player solves the level by rating the game, or by declining to. */
 export class velto_kfw_level113 extends ButtonLevel {

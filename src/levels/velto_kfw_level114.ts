@@ -1,9 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { hills } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { level, okButton, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** Right answers: the windows to light, counted row by row from 1. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];

@@ -3,11 +3,11 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
+import { board as classroom } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { level, sinceSolved, text, thing } from './forms/scene.ts';
-import { board as classroom } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
 /** Noughts and crosses: the player has to press two free cells at once. */

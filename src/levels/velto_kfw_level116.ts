@@ -1,12 +1,12 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
+import { GLAD_POSES, person, SKIN } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
-import { GLAD_POSES, person, SKIN } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, level, ring, tap, textButton, thing, untilSolved, word } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The level is solved when the angel is above `UP` or below `DOWN`. */
 const [UP, DOWN] = [230, -340];

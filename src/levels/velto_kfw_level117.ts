@@ -4,12 +4,12 @@ import { parentBox } from '../engine/boxes.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
+import { floor, shelf } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { wallpaper } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor, shelf } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { CREAM, draggable, GREEN, level, sinceSolved, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag each item onto its shadow. */
 export class velto_kfw_level117 extends ButtonLevel {

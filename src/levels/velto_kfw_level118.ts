@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
+import { shop } from './art/scenery.ts';
 import { DragLevel, isAtOffset } from './forms/drag.ts';
 import {
   BLUE,
@@ -16,7 +17,6 @@ import {
   thing,
   YELLOW,
 } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 /** The wheel always stops at the losing field, so the player has to change the written rules. */
 export class velto_kfw_level118 extends DragLevel {

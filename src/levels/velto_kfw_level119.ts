@@ -1,14 +1,14 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { flash, shareTip } from './art/share.ts';
 import { trackHold } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { hidden, level, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { flash, shareTip } from './forms/share.ts';
 
 /** The player has to keep a finger on the girl, then tap "copy". */
 export class velto_kfw_level119 extends ButtonLevel {

@@ -3,11 +3,11 @@ import { nodes } from '../engine/bindings.ts';
 import { makeDraggable } from '../engine/drag.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { STEAM } from './art/props.ts';
+import { kitchen, peeper } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { DragLevel, isAtOffset } from './forms/drag.ts';
-import { STEAM } from './forms/props.ts';
 import { draggable, level, sinceSolved, thing, word } from './forms/scene.ts';
-import { kitchen, peeper } from './forms/scenery.ts';
 
 const on = (bun: Node, plate: Node) => isAtOffset(bun, plate, [-180, 180], [-50, 150]);
 

@@ -3,12 +3,12 @@ import { itemBox } from '../engine/boxes.ts';
 import { makeDraggable } from '../engine/drag.ts';
 import { ORANGE, TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { decor, desk, peeper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { isAtOffset } from './forms/drag.ts';
 import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { BLUE, INK, level, sinceSolved, textButton, thing, untilSolved } from './forms/scene.ts';
-import { decor, desk, peeper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** How far each button moves the ball, in px. */
 const MOVES: (readonly [x: number, y: number])[] = [

@@ -1,7 +1,7 @@
+import { desk } from './art/scenery.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level121 extends ConfirmLevel {
   answer = 42;

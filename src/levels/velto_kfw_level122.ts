@@ -1,9 +1,9 @@
+import { shelf } from './art/places.ts';
+import { eyesAndFeet } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shelf } from './forms/places.ts';
-import { eyesAndFeet } from './forms/props.ts';
 import { decoy, sinceSolved, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level122 extends ConfirmLevel {
   answer = 0;

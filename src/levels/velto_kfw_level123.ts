@@ -1,9 +1,9 @@
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { decoy, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level123 extends ConfirmLevel {
   answer = 11;

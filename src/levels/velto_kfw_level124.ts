@@ -1,10 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { shelf } from './art/places.ts';
+import { hills, panel, scenery } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { gladWhenSolved } from './forms/people.ts';
-import { shelf } from './forms/places.ts';
 import { decoy, sinceSolved, text, thing } from './forms/scene.ts';
-import { hills, panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level124 extends ConfirmLevel {
   answer = 5;

@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { tag } from './art/props.ts';
+import { street } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { tag } from './forms/props.ts';
 import { decoy, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level125 extends ConfirmLevel {
   answer = 1;

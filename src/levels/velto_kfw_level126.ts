@@ -1,10 +1,10 @@
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { fence, outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { fence, outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;

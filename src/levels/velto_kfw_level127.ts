@@ -1,8 +1,8 @@
+import { face } from './art/people.ts';
+import { shop } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { decoy, sinceSolved, text, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level127 extends ConfirmLevel {
   answer = 28;

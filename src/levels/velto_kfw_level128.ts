@@ -1,7 +1,7 @@
-import { digit } from './forms/matches.ts';
+import { digit } from './art/matches.ts';
+import { kitchen, peeper } from './art/scenery.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, group, sinceSolved, tap, thing } from './forms/scene.ts';
-import { kitchen, peeper } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 export class velto_kfw_level128 extends StickNumber {

@@ -1,9 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { digit, match } from './forms/matches.ts';
+import { digit, match } from './art/matches.ts';
+import { peeper, room } from './art/scenery.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, group, sinceSolved, thing } from './forms/scene.ts';
-import { peeper, room } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 /** Positions of the nodes `match1` to `match6` in the answer. The last two are turned upright. */

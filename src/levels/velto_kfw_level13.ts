@@ -4,11 +4,11 @@ import { expoOut } from '../engine/curves.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isIn } from '../engine/seen.ts';
+import { street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DragLevel, stopDrags } from './forms/drag.ts';
 import { onStroke } from './forms/gestures.ts';
 import { draggable, group, hidden, level, sinceSolved, thing, word } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { driver } from './sets/car.ts';
 
 /** The player has to drag "no parking" into the ring, or draw a line across the ring. */

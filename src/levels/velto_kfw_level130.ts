@@ -1,10 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { face } from './forms/people.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level130 extends SnailNumber {

@@ -1,12 +1,12 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { floor, table } from './art/places.ts';
+import { decor, wallpaper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor, table } from './forms/places.ts';
 import { countBadges, group, hidden, sinceSolved, tap, thing } from './forms/scene.ts';
-import { decor, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level132 extends ConfirmLevel {
   img1 = node();

@@ -1,10 +1,10 @@
 import { YELLOW } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
+import { person } from './art/people.ts';
+import { decor, room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { decoy, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level133 extends ConfirmLevel {
   answer = 20;

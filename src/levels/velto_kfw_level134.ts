@@ -1,10 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { SKIN } from './art/people.ts';
+import { peeper, room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { SKIN } from './forms/people.ts';
 import { decoy, ring, rows, sinceSolved, tap, textShape, thing, word } from './forms/scene.ts';
-import { peeper, room } from './forms/scenery.ts';
 
 /** The player has to tap the T in the question. No number is right. */
 export class velto_kfw_level134 extends ConfirmLevel {

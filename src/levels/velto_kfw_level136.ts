@@ -2,15 +2,15 @@ import { node, nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { person } from './art/people.ts';
+import { water } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { hills, scenery } from './art/scenery.ts';
+import { flash, shareTip } from './art/share.ts';
 import { host, onShared } from './forms/host.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { water } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { answers, optionLevel, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
-import { flash, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level136 extends OptionLevel {
   tipNode = node();

@@ -1,8 +1,8 @@
+import { meadow } from './art/places.ts';
+import { fence, outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
 import { answers, optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
-import { fence, outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
   rightId = 9;

@@ -1,7 +1,7 @@
 import type { TouchEvent } from '../engine/touch.ts';
+import { hills } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, sinceSolved, tap, textShape, thing, word } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player has to tap the word "and" in the question. */
 export class velto_kfw_level138 extends OptionLevel {

@@ -1,7 +1,7 @@
+import { water } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { water } from './forms/places.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level139 extends OptionLevel {
   rightId = 8;

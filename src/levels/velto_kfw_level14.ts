@@ -7,13 +7,13 @@ import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { drawnRect } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { AMAZED, CALM, GRIN } from './art/props.ts';
+import { board, pupils } from './art/scenery.ts';
 import { betweenBars } from './forms/area.ts';
 import { DragLevel, slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onLift } from './forms/gestures.ts';
-import { AMAZED, CALM, GRIN } from './forms/props.ts';
 import { BLUE, draggable, GREEN, level, type Spot, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { board, pupils } from './forms/scenery.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
 /** The square counts as a rectangle if its sides differ by more than this fraction. */

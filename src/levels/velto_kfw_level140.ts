@@ -1,9 +1,9 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { scenery, street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { answers, optionLevel, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level140 extends OptionLevel {
   rightId = 8;

@@ -1,8 +1,8 @@
+import { GLAD_POSES, person } from './art/people.ts';
+import { decor, room, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
 import { answers, optionLevel, sinceSolved } from './forms/scene.ts';
-import { decor, room, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level141 extends OptionLevel {
   rightId = 6;

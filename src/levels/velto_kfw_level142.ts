@@ -1,9 +1,9 @@
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { shop } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { answers, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level142 extends OptionLevel {
   rightId = 8;

@@ -1,8 +1,8 @@
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
 import { answers, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level143 extends OptionLevel {
   rightId = 8;

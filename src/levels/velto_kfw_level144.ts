@@ -1,7 +1,7 @@
+import { eyesAndFeet } from './art/props.ts';
+import { corkboard, decor, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { eyesAndFeet } from './forms/props.ts';
 import { answers, optionLevel, sinceSolved, text, textShape, thing } from './forms/scene.ts';
-import { corkboard, decor, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
   rightId = 8;

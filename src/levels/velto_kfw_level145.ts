@@ -1,8 +1,8 @@
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { decor, wallpaper } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { cards, optionLevel, type Spot, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { decor, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
   rightId = 8;

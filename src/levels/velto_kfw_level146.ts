@@ -2,11 +2,11 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { shelf } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shelf } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, hidden, INK, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player has to find the box with the ring. Only one box tells the truth. */
 export class velto_kfw_level146 extends ConfirmLevel {

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { night } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night } from './forms/places.ts';
 import { cards, optionLevel, rows, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level147 extends OptionLevel {
   rightId = 6;

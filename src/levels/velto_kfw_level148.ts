@@ -1,10 +1,10 @@
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { sittingAnimal } from './art/props.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
-import { sittingAnimal } from './forms/props.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level148 extends ConfirmLevel {

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './art/places.ts';
+import { fence, outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { fence, outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level149 extends ConfirmLevel {

@@ -2,9 +2,9 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { GRIN } from './forms/props.ts';
+import { GRIN } from './art/props.ts';
+import { peeper, shop } from './art/scenery.ts';
 import { level, rows, sinceSolved, tap, thing } from './forms/scene.ts';
-import { peeper, shop } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 /** The green apple is hidden under a random red one. */

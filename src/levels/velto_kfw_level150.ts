@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { shelf } from './art/places.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { shelf } from './forms/places.ts';
 import { badges, level, okButton, type Spot, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level150 extends ListedOrderLevel {
   override answer = [1, 2, 3];

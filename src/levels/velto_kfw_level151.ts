@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { flat, peeper, scenery } from './art/scenery.ts';
 import { ListedOrderLevel } from './forms/order.ts';
 import { badges, level, okButton, rows, sinceSolved, tap, thing } from './forms/scene.ts';
-import { flat, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
   override answer = [4, 6, 5, 2, 3, 1];

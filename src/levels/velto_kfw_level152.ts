@@ -2,11 +2,11 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { decor, outdoors } from './art/scenery.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { CREAM, optionLevel, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { decor, outdoors } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {

@@ -3,11 +3,11 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './art/people.ts';
+import { sky } from './art/scenery.ts';
+import { flash, shareTip } from './art/share.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
 import { BLUE, ground, group, optionLevel, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { flash, shareTip } from './forms/share.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level153 extends TogetherLevel {

@@ -1,9 +1,9 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to hide the card by putting the phone face down. */
 export class velto_kfw_level154 extends OptionLevel {

@@ -1,10 +1,10 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { GRIN } from './art/props.ts';
+import { fridge } from './art/scenery.ts';
 import { DragLevel, isAtOffset } from './forms/drag.ts';
-import { GRIN } from './forms/props.ts';
 import { draggable, level, thing } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
 
 /** The player has to join the two halves of a heart. */
 export class velto_kfw_level155 extends DragLevel {

@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
+import { desk, peeper, scenery } from './art/scenery.ts';
 import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { desk, peeper, scenery } from './forms/scenery.ts';
 
 /** The player has to hold the envelope and turn the phone onto its right side. */
 export class velto_kfw_level156 extends ButtonLevel {

@@ -2,8 +2,8 @@ import { fadeIn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { wall } from './art/places.ts';
 import { OptionLevel } from './forms/options.ts';
-import { wall } from './forms/places.ts';
 import { ground, group, hidden, level, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
 import { fillable, fillUp } from './sets/fill.ts';
 

@@ -2,10 +2,10 @@ import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { distanceBetween } from '../engine/seen.ts';
+import { wall } from './art/places.ts';
+import { fence, outdoors, scenery } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { wall } from './forms/places.ts';
 import { draggable, hidden, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { fence, outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field } from './sets/car.ts';
 
 /** The player has to drag two clouds together: lightning breaks the stone. */

@@ -1,8 +1,8 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Layer, Points, Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { outdoors, PALE_OUTLINE, scenery } from './art/scenery.ts';
 import { BLUE, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors, PALE_OUTLINE, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
 /** The player has to break the stone with several taps. */

@@ -2,10 +2,10 @@ import { call, moveBy, moveToY, rotateBy, rotateTo, sequence, spawn } from '../e
 import { clip, node } from '../engine/bindings.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import type { Points } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { scenery, sky } from './art/scenery.ts';
 import { onStroke } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
 import { CarLevel, distantItem, field, roadNodes, stone } from './sets/car.ts';
 
 /** When the player drags the hook above this y, the road lifts by itself. */

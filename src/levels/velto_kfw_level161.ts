@@ -1,9 +1,9 @@
 import { type ActionHandle, fadeIn } from '../engine/actions.ts';
+import { person } from './art/people.ts';
+import { street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onLift, trackTouch } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
 
 /** The player has to hide the stone under a finger. */

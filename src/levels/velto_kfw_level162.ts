@@ -1,9 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field } from './sets/car.ts';
 
 /** The player has to drag the car over the stone. */

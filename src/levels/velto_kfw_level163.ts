@@ -4,9 +4,9 @@ import { parentBox } from '../engine/boxes.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import type { Points, Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { hidden, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
 /** Y of the stone after it was dropped 0 to 4 times. */

@@ -2,10 +2,10 @@ import { call, fadeIn, moveBy, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { Layer, Points, Shape } from '../engine/look/shapes.ts';
+import { STEAM } from './art/props.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { STEAM } from './forms/props.ts';
 import { hidden, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field } from './sets/car.ts';
 
 /** The player has to tap the cloud: acid rain dissolves the stone. */

@@ -2,12 +2,12 @@ import { node } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person, SKIN } from './art/people.ts';
+import { decor, room, scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person, SKIN } from './forms/people.ts';
 import { decoys, draggable, level, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
-import { decor, room, scenery } from './forms/scenery.ts';
 
 /** A banknote is hidden under the OK button, which the player has to drag. */
 export class velto_kfw_level165 extends ConfirmLevel {

@@ -1,10 +1,10 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { floor, rack } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor, rack } from './forms/places.ts';
 import { decoy, sinceSolved, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 /** The price is 42, which sounds like "try it on" in Chinese. */
 export class velto_kfw_level166 extends ConfirmLevel {

@@ -1,8 +1,8 @@
+import { person } from './art/people.ts';
+import { scenery, shop } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { decoy, sinceSolved, text, thing } from './forms/scene.ts';
-import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level167 extends ConfirmLevel {
   answer = 11;

@@ -1,8 +1,8 @@
+import { person } from './art/people.ts';
+import { gallery, scenery } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { decoy, sinceSolved, thing } from './forms/scene.ts';
-import { gallery, scenery } from './forms/scenery.ts';
 
 /** The picture has no curves, only straight lines. */
 export class velto_kfw_level168 extends ConfirmLevel {

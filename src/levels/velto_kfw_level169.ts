@@ -2,10 +2,10 @@ import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { room, scenery } from './art/scenery.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, rows, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The answer is white, the colour of the paper under the stripes. */
 export class velto_kfw_level169 extends OptionLevel {

@@ -4,12 +4,12 @@ import { bringToFront } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { makeFreelyDraggable } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
 import { level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to put scoop and cone together, to make an ice cream. */
 export class velto_kfw_level17 extends OptionLevel {

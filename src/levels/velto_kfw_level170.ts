@@ -2,13 +2,13 @@ import { node } from '../engine/bindings.ts';
 import { clamp } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
+import { flash, shareTip } from './art/share.ts';
 import { host, onShared } from './forms/host.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { optionLevel, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { flash, shareTip } from './forms/share.ts';
 
 /** The player has to drag the girl down, which makes her legs longer. */
 export class velto_kfw_level170 extends OptionLevel {

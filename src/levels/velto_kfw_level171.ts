@@ -3,14 +3,14 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { gladWhenSolved, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { upperBody } from './art/props.ts';
+import { decor, kitchen, scenery } from './art/scenery.ts';
 import { trackAllTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { gladWhenSolved, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
-import { upperBody } from './forms/props.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { decor, kitchen, scenery } from './forms/scenery.ts';
 
 /** The player has to tear the sheet in two with two fingers. */
 export class velto_kfw_level171 extends OptionLevel {

@@ -3,11 +3,11 @@ import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { touchStarts } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to wipe the dirt off the screen. */
 export class velto_kfw_level172 extends OptionLevel {

@@ -1,8 +1,8 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { face } from './forms/people.ts';
+import { face } from './art/people.ts';
+import { backdrop, decor, scenery } from './art/scenery.ts';
 import { ground, option, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { backdrop, decor, scenery } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {

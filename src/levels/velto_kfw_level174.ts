@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { room, scenery, windowAt } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { QUESTION_TEXT_SIZE } from './forms/question.ts';
 import { CREAM, decoys, ground, level, option, sinceSolved, text, thing } from './forms/scene.ts';
-import { room, scenery, windowAt } from './forms/scenery.ts';
 
 export class velto_kfw_level174 extends ConfirmLevel {}
 

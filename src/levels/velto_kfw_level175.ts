@@ -6,12 +6,12 @@ import type { Point } from '../engine/geometry.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face } from './art/people.ts';
+import { desk } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { draggable, group, hidden, level, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
 import { board, LEGEND_Y, O, strike, X } from './sets/noughts.ts';
 
 /** Noughts and crosses. The player has to fill two cells: one by dragging, one by pressing. */

@@ -4,9 +4,9 @@ import { parentBox } from '../engine/boxes.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { trackAllTouched } from './forms/gestures.ts';
 import { hidden, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field } from './sets/car.ts';
 
 /** The player has to pull the floor apart with two fingers. */

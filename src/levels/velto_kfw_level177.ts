@@ -16,13 +16,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { decor, stage } from './art/scenery.ts';
 import { trackAllTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { decor, stage } from './forms/scenery.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 

@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { tiles } from './art/scenery.ts';
 import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { BLUE, hidden, INK, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 
 /** The player has to press the button behind the poster. The plug is a decoy. */
 export class velto_kfw_level178 extends ButtonLevel {

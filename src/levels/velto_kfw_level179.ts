@@ -1,5 +1,5 @@
+import { kitchen } from './art/scenery.ts';
 import { hidden, level, okButton, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level179 extends MoreGames {}

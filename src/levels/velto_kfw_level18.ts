@@ -5,10 +5,10 @@ import { distance, Rect } from '../engine/geometry.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { board, pupils } from './art/scenery.ts';
 import { stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, draggableExceptOnto, level, okButton, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
-import { board, pupils } from './forms/scenery.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** Indexes of the tiles with a zero. Side by side, they form an infinity sign. */

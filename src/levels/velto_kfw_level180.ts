@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { hidden, level, okButton, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level180 extends MoreGames {

@@ -1,9 +1,9 @@
 import { RED } from '../engine/look/shapes.ts';
+import { tag } from './art/props.ts';
+import { panel, scenery, shop } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tag } from './forms/props.ts';
 import { decoys, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { panel, scenery, shop } from './forms/scenery.ts';
 
 /** A fruit is worth the number of strokes in its name. */
 export class velto_kfw_level181 extends ConfirmLevel {

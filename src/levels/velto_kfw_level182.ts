@@ -1,9 +1,9 @@
 import { YELLOW } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { board, peeper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { decoys, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
 
 /** The answer is the number of holes in the digits. */
 export class velto_kfw_level182 extends ConfirmLevel {

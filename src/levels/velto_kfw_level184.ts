@@ -1,8 +1,8 @@
 import type { Look } from '../engine/look/textures.ts';
+import { lawn } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { decoy, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 
 /** The numbers form a spiral. */
 export class velto_kfw_level184 extends ConfirmLevel {

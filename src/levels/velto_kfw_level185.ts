@@ -1,8 +1,8 @@
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
 import { decoys, sinceSolved, text, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ConfirmLevel {

@@ -2,9 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { peeper, scenery, scroll } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { ground, INK, thing } from './forms/scene.ts';
-import { peeper, scenery, scroll } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level186 extends ConfirmLevel {

@@ -1,6 +1,6 @@
+import { hills, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, sinceSolved, text, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level187 extends OptionLevel {
   rightId = 4;

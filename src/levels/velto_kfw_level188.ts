@@ -2,13 +2,13 @@ import { repeatForever, rotateTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { makeDraggable } from '../engine/drag.ts';
 import { distance } from '../engine/geometry.ts';
+import { face, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { face, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The player has to drag the mountain or the boy away. */
 export class velto_kfw_level188 extends ButtonLevel {

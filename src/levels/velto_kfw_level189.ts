@@ -3,11 +3,11 @@ import { part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { distance } from '../engine/geometry.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { stage } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, draggable, optionLevel, thing } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
 
 /** The player has to find the man with a wig. */
 export class velto_kfw_level189 extends OptionLevel {

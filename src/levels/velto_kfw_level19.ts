@@ -4,10 +4,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
+import { desk, scenery } from './art/scenery.ts';
 import { isAtOffset, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, CREAM, draggable, level, okButton, sinceSolved, text, textButton, thing } from './forms/scene.ts';
-import { desk, scenery } from './forms/scenery.ts';
 
 /** The player has to use the question's full stop as the decimal point. */
 export class velto_kfw_level19 extends ConfirmLevel {

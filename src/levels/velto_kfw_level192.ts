@@ -3,11 +3,11 @@ import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { tutorialHints } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { gladWhenSolved } from './forms/people.ts';
 import { ground, hidden, INK, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to knock the hoop's pole over before the throw. */
 export class velto_kfw_level192 extends ButtonLevel {

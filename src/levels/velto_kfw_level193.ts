@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { decor, scenery, street } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { decoys, hidden, level, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
-import { decor, scenery, street } from './forms/scenery.ts';
 
 /** The lift only goes up. To get it down, the player has to hold the phone upside down. */
 export class velto_kfw_level193 extends ConfirmLevel {

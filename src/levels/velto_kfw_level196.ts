@@ -2,14 +2,14 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { fixed, halt, makeDraggable } from '../engine/drag.ts';
 import { isOn } from '../engine/seen.ts';
+import { STEAM } from './art/props.ts';
+import { kitchen, peeper, windowAt } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { STEAM } from './forms/props.ts';
 import { draggable, INK, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { kitchen, peeper, windowAt } from './forms/scenery.ts';
 
 /** The player has to drag the word "rice" into the cooker. */
 export class velto_kfw_level196 extends ButtonLevel {

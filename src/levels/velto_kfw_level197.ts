@@ -1,6 +1,6 @@
+import { stage } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
 
 export class velto_kfw_level197 extends OptionLevel {
   rightId = 9;

@@ -4,10 +4,10 @@ import { parentBox } from '../engine/boxes.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
+import { fridge } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { INK, option, optionLevel, rows, sinceSolved, text, thing } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
 
 /** Dragging the dot off the Chinese character for "ice" leaves the one for "water". */
 export class velto_kfw_level198 extends OptionLevel {

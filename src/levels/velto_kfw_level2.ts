@@ -1,8 +1,8 @@
+import { corkboard, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { tutorialHints } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answer, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { corkboard, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level2 extends OptionLevel {
   rightId = 4;

@@ -4,14 +4,14 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { SHADE } from '../engine/look/shapes.ts';
 import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
+import { face, gladWhenSolved, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { face, gladWhenSolved, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level20 extends DragLevel {
   dog = part(velto_kfw_TouchDragger, 'btn2');

@@ -1,12 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { wall } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { sideDecor } from './art/scenery.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { wall } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { ground, group, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { sideDecor } from './forms/scenery.ts';
 
 /** On devices that report the screen's brightness, the firefly is visible only on a dimmed screen. */
 export class velto_kfw_level200 extends OptionLevel {

@@ -10,9 +10,9 @@ import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { sky } from './art/scenery.ts';
 import { Level } from './forms/level.ts';
 import { BLUE, CREAM, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 
 class Pool {
   private readonly waiting: Node[] = [];

@@ -9,14 +9,14 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen, scenery, windowAt } from './art/scenery.ts';
+import { flash } from './art/share.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
-import { kitchen, scenery, windowAt } from './forms/scenery.ts';
-import { flash } from './forms/share.ts';
 
 type Cup = velto_kfw_TouchDragger;
 

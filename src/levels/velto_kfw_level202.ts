@@ -4,10 +4,10 @@ import { between, type DragEnd, makeDraggable } from '../engine/drag.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
+import { floor, meadow } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, meadow } from './forms/places.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 
 /** The player has to put the 3-storey house on the 4-storey house, to get 7 storeys. */
 export class velto_kfw_level202 extends OptionLevel {

@@ -2,12 +2,12 @@ import { call, delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isIn, isOn } from '../engine/seen.ts';
+import { GRIN } from './art/props.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
 import { draggable, ground, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 
 /** The player has to light the match with the magnifying glass, then the candle. */
 export class velto_kfw_level203 extends OptionLevel {

@@ -2,13 +2,13 @@ import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { counter, shelf } from './art/places.ts';
+import { wallpaper, windowAt } from './art/scenery.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter, shelf } from './forms/places.ts';
 import { draggable, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { wallpaper, windowAt } from './forms/scenery.ts';
 
 /** The boy wants the last sip: the player has to give him the glass's lower half. */
 export class velto_kfw_level204 extends OptionLevel {

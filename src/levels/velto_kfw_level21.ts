@@ -2,12 +2,12 @@ import { blink, ease, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { stopDrags } from './forms/drag.ts';
 import { COUNTER_AREA, counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
 import { CREAM, draggableExceptOnto, hidden, sinceSolved, text, thing } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Some candles are hidden behind others. */
 export class velto_kfw_level21 extends ConfirmLevel {

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { decor, street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { decor, street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
   rightId = 9;

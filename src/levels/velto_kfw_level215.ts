@@ -2,9 +2,9 @@ import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { decor, scenery, tiles } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { decor, scenery, tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
   rightId = 2;

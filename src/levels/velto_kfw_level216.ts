@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { hills } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, INK, optionLevel, sinceSolved, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level216 extends OptionLevel {
   rightId = 5;

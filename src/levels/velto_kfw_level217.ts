@@ -1,8 +1,8 @@
 import type { TouchEvent } from '../engine/touch.ts';
+import { backdrop, scenery } from './art/scenery.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { ground, optionLevel, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { backdrop, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level217 extends OptionLevel {
   rightId = 2;

@@ -2,11 +2,11 @@ import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { scenery, street } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
 
 export class velto_kfw_level218 extends ConfirmLevel {
   btnNode = node('snail');

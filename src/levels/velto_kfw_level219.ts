@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { room, scenery } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { group, INK, rows, type Spot, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;

@@ -2,11 +2,11 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { clothesline } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { clothesline } from './forms/places.ts';
 import { hiddenCountBadges, sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level22 extends ConfirmLevel {
   /** Numbers that count the holes. */

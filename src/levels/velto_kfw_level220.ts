@@ -1,9 +1,9 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { gallery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { group, redCircle, sinceSolved, tap, thing } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** Only one dot is black. The others are an illusion. */
 export class velto_kfw_level220 extends ConfirmLevel {

@@ -1,8 +1,8 @@
+import { table } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { table } from './forms/places.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level221 extends ConfirmLevel {
   answer = 0;

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { peeper, room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { peeper, room } from './forms/scenery.ts';
 
 export class velto_kfw_level222 extends ConfirmLevel {
   answer = 7;

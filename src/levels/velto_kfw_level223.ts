@@ -1,11 +1,11 @@
 import { press } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { Entry } from './forms/entry.ts';
 import { slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { level, okButton, rows, tap, text, textButton } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level223 extends ConfirmLevel {
   answer = 'GAY';

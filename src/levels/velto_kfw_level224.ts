@@ -2,12 +2,12 @@ import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { type Point, Rect } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { isAtOffset, stopDrags } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { draggableExceptOnto, ground, level, okButton, redCircle, type Spot, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to drag the 6 up, so that it becomes an exponent. */
 export class velto_kfw_level224 extends ConfirmLevel {

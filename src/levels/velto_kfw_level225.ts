@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { group, INK, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 import { BothEnds } from './sets/together.ts';
 
 export class velto_kfw_level225 extends BothEnds {}

@@ -1,11 +1,11 @@
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
+import { corkboard } from './art/scenery.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { draggable, level, option, rows, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
 
 /** The player has to drag the word "not" away. */
 export class velto_kfw_level226 extends OptionLevel {

@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { flat, peeper, scenery } from './art/scenery.ts';
 import { keepWhole } from './forms/area.ts';
 import { makeFreelyDraggable } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
-import { flat, peeper, scenery } from './forms/scenery.ts';
 
 /** The player has to drag the square below the triangle, which makes a pentagon. */
 export class velto_kfw_level228 extends OptionLevel {

@@ -4,14 +4,14 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
 import { draggable, group, level, sinceSolved, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** Degrees that the beam turns from its initial tilt. Keys: left weights minus right weights. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };

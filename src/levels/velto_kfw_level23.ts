@@ -1,7 +1,7 @@
+import { clothesline, floor, wall } from './art/places.ts';
+import { scenery } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { clothesline, floor, wall } from './forms/places.ts';
 import { hiddenCountBadges, sinceSolved, thing } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
 import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
 
 const WALL = '#f9e6e4';

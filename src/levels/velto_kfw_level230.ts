@@ -4,13 +4,13 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { GRIN } from './art/props.ts';
+import { scenery, tiles } from './art/scenery.ts';
 import { keepWhole } from './forms/area.ts';
 import { makeFreelyDraggable } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
-import { gladWhenSolved } from './forms/people.ts';
-import { GRIN } from './forms/props.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { scenery, tiles } from './forms/scenery.ts';
 
 /** The player has to merge all bubbles, then tap the last one. */
 export class velto_kfw_level230 extends OptionLevel {

@@ -3,11 +3,11 @@ import { clip, node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { bus } from '../engine/events.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { floor } from './art/places.ts';
+import { backdrop, scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
 import { ground, INK, level, sinceSolved, thing } from './forms/scene.ts';
-import { backdrop, scenery } from './forms/scenery.ts';
 import { onSpread } from './forms/two-finger-gestures.ts';
 
 /** The player has to enlarge the pin before throwing the ball. */

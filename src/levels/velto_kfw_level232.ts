@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { BLUE, type Layer, ORANGE, type Shape, YELLOW } from '../engine/look/shapes.ts';
+import { flat } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { trackHold } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, rows, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
-import { flat } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to keep a finger on the word "screen" in the question. */
 export class velto_kfw_level232 extends OptionLevel {

@@ -1,13 +1,13 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { floor, wall } from './art/places.ts';
+import { scenery } from './art/scenery.ts';
 import { moveToParent } from './forms/drag.ts';
 import { trackHold } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor, wall } from './forms/places.ts';
 import { group, level, sinceSolved, tap, textShape, thing } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
 
 /** The player has to keep a finger on the clip to release the paper. */
 export class velto_kfw_level233 extends OptionLevel {

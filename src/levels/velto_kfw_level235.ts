@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 export class velto_kfw_level235 extends ShakenOption {}

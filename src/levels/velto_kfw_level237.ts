@@ -1,13 +1,13 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onShake } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { hidden, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level237 extends OptionLevel {
   rightId = 0;

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { gallery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level238 extends OptionLevel {

@@ -1,7 +1,7 @@
+import { gallery, peeper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { gallery, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;

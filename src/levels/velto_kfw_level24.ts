@@ -1,10 +1,10 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { shop } from './art/scenery.ts';
 import { keypadButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level24 extends ConfirmLevel {
   btnNode = node();

@@ -1,13 +1,13 @@
 import { call, delay, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { moveToParent } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 /** The numbers of the parking spaces are upside down. */
 export class velto_kfw_level240 extends ConfirmLevel {

@@ -4,8 +4,9 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { corkboard, peeper } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
 import {
   BLUE,
   GREEN,
@@ -19,7 +20,6 @@ import {
   untilSolved,
   YELLOW,
 } from './forms/scene.ts';
-import { corkboard, peeper } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 

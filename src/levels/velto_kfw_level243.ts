@@ -3,12 +3,12 @@ import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player has to put the wig on the man. */
 export class velto_kfw_level243 extends OptionLevel {

@@ -4,12 +4,12 @@ import { worldBox } from '../engine/boxes.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { cloth, scenery } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { makeFreelyDraggable, slideHomeUnless } from './forms/drag.ts';
 import { trackTouch } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { level, sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { cloth, scenery } from './forms/scenery.ts';
 
 /** The player has to lay one stick across the two others, to form the letter pi. */
 export class velto_kfw_level244 extends OptionLevel {

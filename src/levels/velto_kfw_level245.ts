@@ -4,9 +4,9 @@ import { between, makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { tiles } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 
 /** The player has to push aside two boards that hide a skirt. */
 export class velto_kfw_level245 extends OptionLevel {

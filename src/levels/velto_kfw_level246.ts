@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { drawnRect, isBeside, nearest } from '../engine/seen.ts';
-import { meadow } from './forms/places.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to give the girl's handbag to the boy. */

@@ -7,11 +7,11 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { coveredFraction, drawnRect } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { stage } from './art/scenery.ts';
 import { onTap } from './forms/gestures.ts';
-import { person, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, hidden, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to break all eggs with a single drag of the hammer. */

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { kitchen } from './art/scenery.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { hidden, level, rows, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 /** The player has to find the cola by shaking the phone or the glass. */

@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { GRIN } from './art/props.ts';
+import { peeper, shop } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
 import { sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
-import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
   answer = 21;

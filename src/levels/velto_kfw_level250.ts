@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { street } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level250 extends ConfirmLevel {
   answer = 12;

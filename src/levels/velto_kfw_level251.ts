@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { gallery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, redCircle, sinceSolved, tap, thing } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level251 extends OptionLevel {
   rightId = 5;

@@ -1,5 +1,5 @@
+import { floor, wall, water } from './art/places.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, wall, water } from './forms/places.ts';
 import { ground, group, option, optionLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OptionLevel {

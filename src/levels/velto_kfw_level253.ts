@@ -1,7 +1,7 @@
+import { face } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { cards, optionLevel, rows, sinceSolved, tap, text, word } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level253 extends OptionLevel {
   rightId = 5;

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { peeper, room, scenery } from './art/scenery.ts';
 import { hidden, INK, level, sinceSolved, thing } from './forms/scene.ts';
-import { peeper, room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level254 extends TouchLevel {

@@ -1,14 +1,14 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { slideHomeUnless } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { CREAM, draggable, level, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag the boy's name from the question to first place on the list. */
 export class velto_kfw_level255 extends OptionLevel {

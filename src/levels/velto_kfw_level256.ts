@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { GRIN } from './forms/props.ts';
+import { GRIN } from './art/props.ts';
+import { decor, desk } from './art/scenery.ts';
 import { BLUE, draggable, INK, level, sinceSolved, thing, word } from './forms/scene.ts';
-import { decor, desk } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to swap the numbers 2 and 3 in the question. */

@@ -2,10 +2,10 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
-import { gladWhenSolved, person } from './forms/people.ts';
+import { gladWhenSolved, person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { group, hidden, INK, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level257 extends TouchLevel {

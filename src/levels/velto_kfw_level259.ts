@@ -5,10 +5,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { group, hidden, level, type Spot, thing, untilSolved } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to drag the man to the noisy boy, then tap the man. */

@@ -4,11 +4,11 @@ import { type Layer, ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { floor } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { trackAllTouched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
 import { hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to hold both loose wire ends at once. */
 export class velto_kfw_level26 extends ButtonLevel {

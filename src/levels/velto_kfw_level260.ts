@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face, person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { onTap } from './forms/gestures.ts';
-import { face, person } from './forms/people.ts';
 import { hidden, level, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to rub the make-up off the girl's face. */

@@ -4,9 +4,9 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { flat, scenery } from './art/scenery.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { flat, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to rub a corner of each book to see which book is thinner. */

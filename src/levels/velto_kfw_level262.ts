@@ -3,9 +3,9 @@ import { bus } from '../engine/events.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { hills } from './art/scenery.ts';
 import { makeFreelyDraggable } from './forms/drag.ts';
 import { group, level, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 const BLUE_CODE = 3;

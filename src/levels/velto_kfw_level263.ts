@@ -2,11 +2,11 @@ import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to hold two of the three candles at the same time. */

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { meadow } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
+import { meadow } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { outdoors } from './art/scenery.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level264 extends TouchLevel {

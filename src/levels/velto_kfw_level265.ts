@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { lawn } from './art/scenery.ts';
 import { hidden, level, rows, sinceSolved, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level265 extends TouchLevel {

@@ -1,6 +1,6 @@
-import { GRIN } from './forms/props.ts';
+import { GRIN } from './art/props.ts';
+import { stage } from './art/scenery.ts';
 import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level266 extends RunningLight {

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { GRIN } from './forms/props.ts';
+import { GRIN } from './art/props.ts';
+import { tiles } from './art/scenery.ts';
 import { group, hidden, INK, level, sinceSolved, text, textButton, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to open the fewest valves that fill the bowl: 2 and 9. */

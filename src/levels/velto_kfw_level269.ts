@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { tremble } from './animation/reactions.ts';
+import { flat } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onLift } from './forms/gestures.ts';
-import { tremble } from './forms/reactions.ts';
 import { hidden, level, sinceSolved, thing } from './forms/scene.ts';
-import { flat } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Seconds for which the player has to hold the pig's nose. */

@@ -2,10 +2,10 @@ import { nodes } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { tag } from './art/props.ts';
+import { desk, scenery } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tag } from './forms/props.ts';
 import { BLUE, CREAM, level, okButton, option, rows, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { desk, scenery } from './forms/scenery.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 

@@ -2,10 +2,10 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { digit, MATCH, match, segmentPosition } from './forms/matches.ts';
-import { CALM, GRIN } from './forms/props.ts';
+import { digit, MATCH, match, segmentPosition } from './art/matches.ts';
+import { CALM, GRIN } from './art/props.ts';
+import { cloth, scenery } from './art/scenery.ts';
 import { group, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { cloth, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level270 extends TouchLevel {

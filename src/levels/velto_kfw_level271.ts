@@ -2,11 +2,11 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { WOOD } from './forms/places.ts';
-import { STEAM } from './forms/props.ts';
+import { person } from './art/people.ts';
+import { WOOD } from './art/places.ts';
+import { STEAM } from './art/props.ts';
+import { room, scenery } from './art/scenery.ts';
 import { level, textShape, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The paw print has to end up on the cushion. */

@@ -2,10 +2,10 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { night, WOOD } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { night, WOOD } from './art/places.ts';
+import { room, scenery } from './art/scenery.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to drag the face off the sun, then the sun onto the cloud. */

@@ -3,10 +3,10 @@ import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { match } from './forms/matches.ts';
+import { match } from './art/matches.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { INK, level, sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to turn a matchstick dinosaur round by moving its jaws to its tail. */

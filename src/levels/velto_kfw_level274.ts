@@ -1,8 +1,8 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { lawn, scenery } from './art/scenery.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
-import { lawn, scenery } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 export class velto_kfw_level274 extends SlotLevel {

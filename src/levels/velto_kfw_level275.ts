@@ -2,9 +2,9 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { match } from './forms/matches.ts';
+import { match } from './art/matches.ts';
+import { cloth, scenery } from './art/scenery.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
-import { cloth, scenery } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 /** The player has to put the chair on its legs by moving two matchsticks. */

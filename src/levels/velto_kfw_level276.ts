@@ -2,9 +2,9 @@ import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { face } from './forms/people.ts';
+import { face } from './art/people.ts';
+import { lawn } from './art/scenery.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to drag the meat to the wolf among the sheep. */

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, makeDraggable } from '../engine/drag.ts';
+import { lawn } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { countBadges, sinceSolved, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 import { onSpread } from './forms/two-finger-gestures.ts';
 

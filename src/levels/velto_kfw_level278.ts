@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { type Point, Rect } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { drawnRect } from '../engine/seen.ts';
+import { kitchen } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onScreen } from './forms/area.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 import { onSpread } from './forms/two-finger-gestures.ts';
 

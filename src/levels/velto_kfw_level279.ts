@@ -2,11 +2,11 @@ import { blink, call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { QUESTION_TEXT_SIZE } from './forms/question.ts';
 import { CREAM, ground, hidden, INK, level, sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to pull the lamp's cord down twice. */

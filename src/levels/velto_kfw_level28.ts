@@ -1,8 +1,8 @@
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { board, decor } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { answers, optionLevel, type Spot, sinceSolved, text, untilSolved } from './forms/scene.ts';
-import { board, decor } from './forms/scenery.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { room, scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hidden, sinceSolved, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level280 extends TouchLevel {

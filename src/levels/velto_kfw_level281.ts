@@ -1,7 +1,7 @@
+import { eyesAndFeet } from './art/props.ts';
+import { kitchen, peeper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { eyesAndFeet } from './forms/props.ts';
 import { group, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { kitchen, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level281 extends TouchLevel {

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
 import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level282 extends TouchLevel {

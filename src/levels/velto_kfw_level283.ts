@@ -1,9 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
 import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level283 extends TouchLevel {

@@ -5,9 +5,9 @@ import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { fridge, peeper } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { INK, level, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
-import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The answer is -999. The leftmost underline becomes the minus sign when pushed up. */

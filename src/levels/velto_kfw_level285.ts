@@ -3,8 +3,8 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { flat, peeper, scenery } from './art/scenery.ts';
 import { hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { flat, peeper, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Limits in px that tell a stroke from a tap. */

@@ -1,11 +1,11 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { face, person, SKIN } from './art/people.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { host } from './forms/host.ts';
-import { face, person, SKIN } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to wake the dreamer by shaking the phone or tapping him. */

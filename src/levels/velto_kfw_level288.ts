@@ -2,9 +2,9 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { counter } from './forms/places.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to use the pear as a light bulb. */

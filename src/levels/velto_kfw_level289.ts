@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen } from './art/scenery.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level289 extends TouchLevel {

@@ -3,10 +3,10 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { GLUM, tag } from './art/props.ts';
+import { fridge } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GLUM, tag } from './forms/props.ts';
 import { hidden, level, okButton, option, rows, sinceSolved, thing } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
 
 /** True for the buttons that the player has to select. */
 const EVEN = [true, true, false, false, true, false];

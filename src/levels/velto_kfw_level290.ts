@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { sky } from './art/scenery.ts';
 import { ground, level, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The question asks who has "potential". The diver does: the Chinese word contains "dive". */

@@ -6,9 +6,9 @@ import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { cloth } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
 import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { cloth } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to drag the knob to the left, against its arrow. */

@@ -2,10 +2,10 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { hidden, level, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The player has to close the box with a swipe down. */

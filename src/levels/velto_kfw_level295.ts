@@ -2,10 +2,10 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { level, type Spot, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level295 extends TouchLevel {

@@ -5,12 +5,12 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { cliff, water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onLift } from './forms/gestures.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { cliff, water } from './forms/places.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Tilt in degrees at which the rock rolls off the plank. */

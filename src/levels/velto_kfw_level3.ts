@@ -1,7 +1,7 @@
+import { desk, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { desk, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level3 extends OptionLevel {
   rightId = 4;

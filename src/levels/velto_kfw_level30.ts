@@ -5,12 +5,12 @@ import { Label } from '../engine/label.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { room, windowAt } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { characterInput, keypadButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, hidden, INK, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { room, windowAt } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
 

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { cloth, peeper } from './art/scenery.ts';
 import { answers, optionLevel, sinceSolved, tap, textShape, thing, untilSolved, word } from './forms/scene.ts';
-import { cloth, peeper } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level307 extends ChoiceLevel {

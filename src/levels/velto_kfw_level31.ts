@@ -1,12 +1,12 @@
 import { type NodeData, press } from '../engine/scene-data.ts';
+import { counter } from './art/places.ts';
+import { AMAZED, CALM } from './art/props.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { Entry } from './forms/entry.ts';
 import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
-import { AMAZED, CALM } from './forms/props.ts';
 import { level, okButton, sinceSolved, tap, textButton, textShape, thing } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level31 extends ConfirmLevel {
   answer = 9;

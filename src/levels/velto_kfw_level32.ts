@@ -1,8 +1,8 @@
 import { wobble } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { CALM, YAWN } from './forms/props.ts';
+import { CALM, YAWN } from './art/props.ts';
+import { speechBubble } from './art/speech.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { speechBubble } from './forms/speech.ts';
 import { nineOfHearts, velto_kfw_level31 } from './velto_kfw_level31.ts';
 
 /** The counter ignores the ninth tap. */

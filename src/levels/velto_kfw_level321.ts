@@ -1,5 +1,5 @@
+import { corkboard } from './art/scenery.ts';
 import { answers, optionLevel, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level321 extends ChoiceLevel {

@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level323 extends ChoiceLevel {

@@ -1,8 +1,8 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { hills, scenery, sideDecor } from './art/scenery.ts';
 import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { hills, scenery, sideDecor } from './forms/scenery.ts';
 import { bulb, RunningLight, releasingHand } from './sets/lights.ts';
 
 const OFF = bulb(175, false, true);

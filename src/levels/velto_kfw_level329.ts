@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { face, type Mood } from './forms/people.ts';
-import { counter, wall } from './forms/places.ts';
-import { tearableSheet, textLayer } from './forms/props.ts';
+import { face, type Mood } from './art/people.ts';
+import { counter, wall } from './art/places.ts';
+import { tearableSheet, textLayer } from './art/props.ts';
+import { decor } from './art/scenery.ts';
 import { level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { decor } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level329 extends TornLevel {}

@@ -1,8 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { AMAZED, YAWN } from './art/props.ts';
+import { desk } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { AMAZED, YAWN } from './forms/props.ts';
 import { answers, optionLevel, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level33 extends OptionLevel {
   rightId = 6;

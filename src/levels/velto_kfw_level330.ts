@@ -1,8 +1,8 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { ground, group, hidden, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level330 extends TornLevel {

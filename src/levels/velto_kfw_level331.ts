@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { decor, room } from './art/scenery.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level331 extends WearLevel {
   protected readonly opacityPerMove = 8;

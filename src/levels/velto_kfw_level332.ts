@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { person } from './forms/people.ts';
-import { table } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { table } from './art/places.ts';
+import { tiles } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   glasses = node('item1');

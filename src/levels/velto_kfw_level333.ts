@@ -2,13 +2,13 @@ import { moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { grill, STEAM } from './art/props.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { grill, STEAM } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
 import { hidden, level, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 
 /** The player has to rub the wood until it burns. */
 export class velto_kfw_level333 extends WearLevel {

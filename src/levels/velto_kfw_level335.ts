@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { answers, level, sinceSolved, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level335 extends WarmLevel {

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {

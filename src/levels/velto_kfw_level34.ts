@@ -2,13 +2,13 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { between, fixed, makeDraggable } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { decor, outdoors } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { trackTouch } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { level, type Spot, thing } from './forms/scene.ts';
-import { decor, outdoors } from './forms/scenery.ts';
 
 /** The player has to bring grandma and the house to the same side of the road. */
 export class velto_kfw_level34 extends ButtonLevel {

@@ -2,11 +2,11 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
   cry = node();

@@ -1,9 +1,9 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { meadow, wall } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { meadow, wall } from './art/places.ts';
+import { decor, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { cards, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { decor, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {

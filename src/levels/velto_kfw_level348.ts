@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { decor, room } from './art/scenery.ts';
 import { onShake } from './forms/gestures.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { decor, room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level348 extends PointLevel {

@@ -2,9 +2,9 @@ import { nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { sky } from './art/scenery.ts';
 import { PostureHold } from './forms/posture.ts';
 import { ground, group, level, rows, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** The player has to shake the phone: only the real pilot doesn't get dizzy. */

@@ -1,10 +1,10 @@
 import { RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { floor } from './art/places.ts';
+import { board, peeper } from './art/scenery.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { floor } from './forms/places.ts';
 import { badges, level, option, sinceSolved, text, thing } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
 

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { board, peeper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { answers, sinceSolved, untilSolved } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level350 extends TouchLevel {

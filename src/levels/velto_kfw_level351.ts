@@ -2,10 +2,10 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { shelf } from './forms/places.ts';
-import { GLUM } from './forms/props.ts';
+import { shelf } from './art/places.ts';
+import { GLUM } from './art/props.ts';
+import { room, scenery } from './art/scenery.ts';
 import { GREEN, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { bulb, RunningLight, releasingHand } from './sets/lights.ts';
 
 const OFF = bulb(190, false);

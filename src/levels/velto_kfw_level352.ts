@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { water } from './forms/places.ts';
+import { water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { group, hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level352 extends PointLevel {

@@ -2,7 +2,7 @@ import { moveTo, rotateBy, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { gladWhenSolved } from './forms/people.ts';
+import { gladWhenSolved } from './art/people.ts';
 import { BossLevel, bossLevel, CAVE, giant, HELMET, hero } from './sets/boss.ts';
 
 /** Returns a picture that looks upright on an upside-down node. */

@@ -2,11 +2,11 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { GRIN } from './art/props.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
-import { GRIN } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** The player has to stretch any of the bubbles, which makes it the largest. */

@@ -4,11 +4,11 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { room, scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { group, INK, level, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level357 extends PointLevel {

@@ -4,11 +4,11 @@ import { random } from '../engine/clock.ts';
 import { distance } from '../engine/geometry.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
+import { person } from './art/people.ts';
+import { hills, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onLift } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { level, sinceSolved, textButton, thing, YELLOW } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** How close to the target's middle a dropped arrow has to be, in px. */

@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { person, SKIN } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { person, SKIN } from './forms/people.ts';
 import { BLUE, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {

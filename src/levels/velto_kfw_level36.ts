@@ -1,10 +1,10 @@
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { option, optionLevel, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level36 extends OptionLevel {
   rightId = 5;

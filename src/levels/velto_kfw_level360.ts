@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
-import { withFadeIn, withFadeOut } from './forms/animations.ts';
-import { face } from './forms/people.ts';
-import { table } from './forms/places.ts';
+import { withFadeIn, withFadeOut } from './animation/animations.ts';
+import { face } from './art/people.ts';
+import { table } from './art/places.ts';
+import { fence, hills, scenery } from './art/scenery.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
-import { fence, hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level360 extends PointLevel {

@@ -4,11 +4,11 @@ import { makeDraggable } from '../engine/drag.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { drawnRect } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { decor, hills, scenery } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { BLUE, group, level, type Spot, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { decor, hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level362 extends PointLevel {

@@ -4,9 +4,9 @@ import { distance } from '../engine/geometry.ts';
 import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** The player has to make one orangutan different, by dropping the stone on it. */

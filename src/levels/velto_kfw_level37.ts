@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { face } from './art/people.ts';
+import { peeper, shop } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { cards, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;

@@ -1,6 +1,6 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
-import { GLAD_POSES, gladWhenSolved, person } from './forms/people.ts';
-import { floor, wall } from './forms/places.ts';
+import { GLAD_POSES, gladWhenSolved, person } from './art/people.ts';
+import { floor, wall } from './art/places.ts';
 import { answers, GREEN, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 

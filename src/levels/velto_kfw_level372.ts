@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { FindLevel } from './forms/find.ts';
 import { answers, findLevel, group, sinceSolved, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** A ring around the crow's beak that doesn't cover the eye. */
 const BEAK_RING: Shape = { draw: 'layers', layers: [{ look: { draw: 'ring' }, size: [136, 160], at: [-19, 18] }] };

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { GRIN } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { GRIN } from './forms/props.ts';
 import { findLevel, rows, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level373 extends FindLevel {
   protected override readonly pause = 1.5;

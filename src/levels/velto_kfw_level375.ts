@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { shelf } from './forms/places.ts';
-import { pinchingHand } from './forms/props.ts';
+import { shelf } from './art/places.ts';
+import { pinchingHand } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { level, rows, sinceSolved, text, thing, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {

@@ -1,4 +1,6 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { room, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import {
   BLUE,
   GREEN,
@@ -12,8 +14,6 @@ import {
   word,
   YELLOW,
 } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level376 extends ChoiceLevel {

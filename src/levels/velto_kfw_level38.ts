@@ -3,11 +3,11 @@ import { node, part } from '../engine/bindings.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { person, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { INK, level, type Spot, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
 
 /** The player has to find the switch behind the computer. */
 export class velto_kfw_level38 extends ButtonLevel {

@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import { Button } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { cliff } from './forms/places.ts';
+import { cliff } from './art/places.ts';
+import { sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to rub out the word "no" on the sign. */
 export class velto_kfw_level380 extends WearLevel {

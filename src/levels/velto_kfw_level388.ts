@@ -1,10 +1,10 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { meadow, water, withoutDetails } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { meadow, water, withoutDetails } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 
 /** Of two fish that touch, the one with the higher index eats the other. */
 export class velto_kfw_level388 extends MixLevel {

@@ -1,12 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { tearableSheet, textLayer } from './art/props.ts';
+import { scenery, stage } from './art/scenery.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { person } from './forms/people.ts';
-import { tearableSheet, textLayer } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
-import { scenery, stage } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 /** The player has to tear the ticket with two fingers. */

@@ -2,9 +2,9 @@ import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { onSwipe, onTap } from './forms/gestures.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field, stone, WHEEL } from './sets/car.ts';
 
 /** The player has to send the car to the left, round the world. */

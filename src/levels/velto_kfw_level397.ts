@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { INK, type Layer } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { gallery } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { person } from './forms/people.ts';
 import { findLevel, sinceSolved, thing } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { face } from './art/people.ts';
+import { floor, wall } from './art/places.ts';
 import { FindLevel } from './forms/find.ts';
-import { face } from './forms/people.ts';
-import { floor, wall } from './forms/places.ts';
 import { findLevel, rows, sinceSolved, thing } from './forms/scene.ts';
 
 export class velto_kfw_level398 extends FindLevel {

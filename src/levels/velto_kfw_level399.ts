@@ -1,8 +1,8 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { room } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, group, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level399 extends FindLevel {
   protected override readonly pause = 1.5;

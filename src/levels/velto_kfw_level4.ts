@@ -1,9 +1,9 @@
 import { moveToX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { DragLevel } from './forms/drag.ts';
 import { draggable, level, sinceSolved, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 
 /** The player has to align five leaves below the leaf in the question text. */
 export class velto_kfw_level4 extends DragLevel {

@@ -3,10 +3,10 @@ import type { Point } from '../engine/geometry.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { board, pupils } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { INK, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { board, pupils } from './forms/scenery.ts';
 
 /** Direction in degrees, clockwise from the top. */
 const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;

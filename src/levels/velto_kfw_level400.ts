@@ -1,7 +1,7 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
+import { hills, posts } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, rows, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { hills, posts } from './forms/scenery.ts';
 
 export class velto_kfw_level400 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { water } from './forms/places.ts';
+import { water } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { CREAM, group, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 import { SumLevel } from './sets/sum.ts';
 
 export class velto_kfw_level401 extends SumLevel {}

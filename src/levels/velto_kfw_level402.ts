@@ -1,4 +1,4 @@
-import { face, person } from './forms/people.ts';
+import { face, person } from './art/people.ts';
 import { thing } from './forms/scene.ts';
 import { PipesLevel, pipesLevel } from './sets/pipes.ts';
 

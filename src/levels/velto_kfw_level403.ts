@@ -1,5 +1,5 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { face } from './forms/people.ts';
+import { face } from './art/people.ts';
 import { thing } from './forms/scene.ts';
 import { PipesLevel, pipesLevel } from './sets/pipes.ts';
 

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { tiles } from './art/scenery.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');

@@ -3,10 +3,10 @@ import { node, nodes } from '../engine/bindings.ts';
 import { MARK_Z_INDEX } from '../engine/drag.ts';
 import { screen } from '../engine/screen.ts';
 import { drawnRect } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { person } from './forms/people.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player has to scare the three children away with their homework. */
 export class velto_kfw_level406 extends CoverLevel {

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { counter, wall } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { speechBubble } from './art/speech.ts';
 import { host } from './forms/host.ts';
-import { counter, wall } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { group, hidden, level, rows, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { speechBubble } from './forms/speech.ts';
 import { CARD_BACK, CardsLevel, cardFaces } from './sets/cards.ts';
 
 /** A memory game, which restarts after a wrong pair. */

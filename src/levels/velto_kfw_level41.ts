@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { STEAM } from './art/props.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
-import { STEAM } from './forms/props.ts';
 import { fadeOutByRubbing } from './forms/rub.ts';
 import { level, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level41 extends ButtonLevel {
   smokeNode = node();

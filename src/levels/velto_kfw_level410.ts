@@ -1,9 +1,9 @@
 import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { balance } from './forms/props.ts';
+import { balance } from './art/props.ts';
+import { kitchen } from './art/scenery.ts';
 import { hidden, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 import { PluckedChick } from './sets/chick.ts';
 
 /** The player has to pluck the chick to find its net weight. */

@@ -1,8 +1,8 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { group, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({

@@ -1,9 +1,9 @@
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
-import { face } from './forms/people.ts';
+import { face } from './art/people.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { bricks, scenery } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { bricks, scenery } from './forms/scenery.ts';
 import { NailLevel, nailLevel } from './sets/nail.ts';
 
 function hammer(rotation: number): Look {

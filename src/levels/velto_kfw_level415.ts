@@ -1,6 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
 import { NailLevel, nailLevel } from './sets/nail.ts';
 
 function shoe(rotation: number): Look {

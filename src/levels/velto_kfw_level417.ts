@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { AMAZED, CALM } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { AMAZED, CALM } from './forms/props.ts';
 import { findLevel, INK, sinceSolved, thing, untilSolved, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level417 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { shelf } from './art/places.ts';
+import { scenery, shop } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { person } from './forms/people.ts';
-import { shelf } from './forms/places.ts';
 import { findLevel, option, sinceSolved, text, thing } from './forms/scene.ts';
-import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
 

@@ -4,9 +4,11 @@ import { Label } from '../engine/label.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DragLevel } from './forms/drag.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import {
   draggable,
   group,
@@ -21,8 +23,6 @@ import {
   word,
   YELLOW,
 } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the word "lift" up, or the lift itself. */
 export class velto_kfw_level42 extends DragLevel {

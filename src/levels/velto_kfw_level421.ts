@@ -2,9 +2,9 @@ import { moveByX, repeat, rotateTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { GLAD_POSES, gladWhenSolved, person, SKIN } from './forms/people.ts';
+import { GLAD_POSES, gladWhenSolved, person, SKIN } from './art/people.ts';
+import { decor, room, scenery } from './art/scenery.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { decor, room, scenery } from './forms/scenery.ts';
 import { PairLevel } from './sets/together.ts';
 
 /** The player has to hold the woman and the red envelope at the same time. */

@@ -1,9 +1,9 @@
 import type { Node } from '../engine/node.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { table } from './art/places.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { table } from './forms/places.ts';
 import { thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to rub the wall with the eraser until the blackboard appears. */
 export class velto_kfw_level423 extends DropLevel {

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter, wall } from './art/places.ts';
+import { GRIN } from './art/props.ts';
 import { ALL, type DropRule, dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { counter, wall } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { hidden, type Spot, thing, YELLOW } from './forms/scene.ts';
 
 const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];

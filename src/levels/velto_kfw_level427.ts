@@ -15,13 +15,13 @@ import { clip, node } from '../engine/bindings.ts';
 import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
+import { face } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { PALE_OUTLINE, scenery, sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
-import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { group, labelButton, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { PALE_OUTLINE, scenery, sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The start button doesn't work: the player has to light the rocket with the flame. */
 export class velto_kfw_level427 extends CoverLevel {

@@ -1,9 +1,9 @@
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face, gladWhenSolved, person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved, person } from './forms/people.ts';
 import { INK, sinceSolved, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to merge the three choices into one, and tap the result. */
 export class velto_kfw_level428 extends MixLevel {

@@ -5,13 +5,13 @@ import { TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { GRIN } from './art/props.ts';
+import { corkboard, peeper } from './art/scenery.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { MarkPosition } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
 import { answer, answers, CREAM, hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { corkboard, peeper } from './forms/scenery.ts';
 
 /** The player has to swipe the top sheet away to find the correct answer. */
 export class velto_kfw_level43 extends OptionLevel {

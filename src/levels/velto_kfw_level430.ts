@@ -1,7 +1,7 @@
 import type { Node } from '../engine/node.ts';
+import { room } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
 import { cards, findLevel, sinceSolved, thing, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level430 extends FindLevel {
   protected override wrong(target?: Node): void {

@@ -1,9 +1,9 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { face } from './forms/people.ts';
+import { face } from './art/people.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { group, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level431 extends PullLevel {

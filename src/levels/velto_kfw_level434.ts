@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { counter, wall, withoutDetails } from './art/places.ts';
+import { GRIN } from './art/props.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, wall, withoutDetails } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
 

@@ -1,8 +1,8 @@
+import { counter, wall } from './art/places.ts';
+import { eyesAndFeet } from './art/props.ts';
+import { speechBubble } from './art/speech.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, wall } from './forms/places.ts';
-import { eyesAndFeet } from './forms/props.ts';
 import { rows, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { speechBubble } from './forms/speech.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level437 extends CoveredCount {

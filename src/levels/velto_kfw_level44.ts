@@ -1,10 +1,10 @@
+import { person } from './art/people.ts';
+import { floor, table } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { wallpaper, windowAt } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor, table } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { wallpaper, windowAt } from './forms/scenery.ts';
 
 export class velto_kfw_level44 extends ConfirmLevel {
   answer = 3;

@@ -1,11 +1,11 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { TEAR } from './forms/animals.ts';
+import { TEAR } from './art/animals.ts';
+import { SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { INK, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 
 /** The player has to pull the liar's nose to make it longer. */
 export class velto_kfw_level444 extends DropLevel {

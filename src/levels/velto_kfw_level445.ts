@@ -1,10 +1,10 @@
 import { moveTo, moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { ground } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 /** The player has to drag the finish flag to the snail before the duck wins. */

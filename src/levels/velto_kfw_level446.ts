@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
+import { cloth } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { CREAM, group, level, sinceSolved, thing } from './forms/scene.ts';
-import { cloth } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level446 extends PullLevel {

@@ -2,12 +2,12 @@ import { hide, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/acti
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { drawnRect } from '../engine/seen.ts';
+import { floor } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { draggable, level, sinceSolved, text, thing, word } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag everything into the box, even the question. */
 export class velto_kfw_level45 extends DragLevel {

@@ -1,9 +1,9 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { person } from './forms/people.ts';
 import { INK } from './forms/scene.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 

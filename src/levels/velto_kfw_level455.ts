@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
+import { face, GLAD_POSES, person } from './art/people.ts';
 import { trackTouch } from './forms/gestures.ts';
-import { face, GLAD_POSES, person } from './forms/people.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** The player has to cover the goalkeeper's eyes and shoot to the left or right. */

@@ -2,10 +2,10 @@ import { rotateTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { GRIN, heldPhone, YAWN } from './art/props.ts';
+import { hills, posts } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GRIN, heldPhone, YAWN } from './forms/props.ts';
 import { BLUE, optionLevel, sinceSolved, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { hills, posts } from './forms/scenery.ts';
 import { onTwist } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone, or both arrows, by 90 degrees. */

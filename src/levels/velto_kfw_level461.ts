@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { tiles } from './art/scenery.ts';
 import { DecoyLevel, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 
 /** The player has to shake the phone, so that the man slips. */
 export class velto_kfw_level461 extends DecoyLevel {

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { flat } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { group, hidden, level, rows, sinceSolved, thing } from './forms/scene.ts';
-import { flat } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { CARD_BACK, CardsLevel, cardFaces } from './sets/cards.ts';
 
 /** The player has to lay the phone face down, which covers all nine cards. */

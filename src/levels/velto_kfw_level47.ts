@@ -2,11 +2,11 @@ import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { fixed, makeDraggable } from '../engine/drag.ts';
 import { screen } from '../engine/screen.ts';
+import { peeper, scenery, shop } from './art/scenery.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { peeper, scenery, shop } from './forms/scenery.ts';
 
 /** The player has to turn the phone upside down, so that the dart comes from the right. */
 export class velto_kfw_level47 extends ConfirmLevel {

@@ -1,11 +1,11 @@
 import { moveByX, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level471 extends CoveredCount {

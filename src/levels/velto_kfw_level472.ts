@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { face } from './art/people.ts';
+import { counter, withoutDetails } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { face } from './forms/people.ts';
-import { counter, withoutDetails } from './forms/places.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level472 extends CoveredCount {

@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { decor, room } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, rows, sinceSolved, thing } from './forms/scene.ts';
-import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level474 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,8 +1,8 @@
+import { GLAD_POSES, person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { findLevel, sinceSolved, text, thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -2,12 +2,12 @@ import { part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { counter, WOOD } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { DecoyLevel, dropLevel } from './forms/drop.ts';
 import { onStroke } from './forms/gestures.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { counter, WOOD } from './forms/places.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 
 /** The man wears a dog mask. The player has to take it off with three taps. */
 export class velto_kfw_level477 extends DecoyLevel {

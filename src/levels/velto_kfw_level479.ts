@@ -1,11 +1,11 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { bringToFront } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { drinkAndLeave } from './forms/animations.ts';
+import { drinkAndLeave } from './animation/animations.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player has to drag the thirsty crow to the pond. */
 export class velto_kfw_level479 extends DropLevel {

@@ -3,12 +3,12 @@ import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face } from './art/people.ts';
+import { ROTATION_ARROWS } from './art/props.ts';
+import { corkboard } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { ROTATION_ARROWS } from './forms/props.ts';
 import { optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone or the third card upside down: 66 becomes 99. */

@@ -2,10 +2,10 @@ import { scaleTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { lawn } from './art/scenery.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 
 /** The player has to merge all fires into one big fire. */
 export class velto_kfw_level482 extends MixLevel {

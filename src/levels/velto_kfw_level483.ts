@@ -5,12 +5,12 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { group, hidden, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player has to feed the dog to get back the swallowed ring. */
 export class velto_kfw_level483 extends DropLevel {

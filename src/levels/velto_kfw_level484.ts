@@ -2,9 +2,9 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { fence, lawn } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
-import { fence, lawn } from './forms/scenery.ts';
 
 const DAZED: Look = {
   draw: 'layers',

@@ -4,8 +4,8 @@ import { bringToFront } from '../engine/drag.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { floor, wall } from './art/places.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { floor, wall } from './forms/places.ts';
 import { ground, thing } from './forms/scene.ts';
 
 const CARD = [230, 260] as const;

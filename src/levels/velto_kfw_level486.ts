@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { GRIN } from './art/props.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { GRIN } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, INK, type Spot, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** Both the square and the circle belong in `squareFrame`. `circleFrame` is a decoy. */
 export class velto_kfw_level486 extends DropLevel {

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { group, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level487 extends MixLevel {
   /** Ticket numbers, from the end of the queue to its head. */

@@ -3,11 +3,11 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face, type Mood, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, type Mood, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, sinceSolved, tap, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
   protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'] };

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { room } from './art/scenery.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
 import { hidden, INK, tap, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { DoorLevel } from './sets/door.ts';
 
 export class velto_kfw_level489 extends DoorLevel {

@@ -1,12 +1,12 @@
 import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
+import { meadow, WOOD } from './art/places.ts';
+import { AMAZED, GRIN } from './art/props.ts';
+import { scenery } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, WOOD } from './forms/places.ts';
-import { AMAZED, GRIN } from './forms/props.ts';
 import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
 import { onTwist } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the arrow or the phone until the arrow points down. */

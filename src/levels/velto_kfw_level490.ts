@@ -2,11 +2,11 @@ import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
-import { eyesAndFeet } from './forms/props.ts';
+import { eyesAndFeet } from './art/props.ts';
+import { flat, panel, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { WearLevel } from './forms/rub.ts';
 import { group, level, sinceSolved, text, thing } from './forms/scene.ts';
-import { flat, panel, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level490 extends WearLevel {
   override radiusNum = Number.POSITIVE_INFINITY;

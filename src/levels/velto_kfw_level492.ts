@@ -2,8 +2,8 @@ import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { street } from './art/scenery.ts';
 import { hidden, level, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { PairLevel } from './sets/together.ts';
 
 export class velto_kfw_level492 extends PairLevel {

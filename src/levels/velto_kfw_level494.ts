@@ -1,7 +1,7 @@
-import { meadow } from './forms/places.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { hidden, level, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { PluckedChick } from './sets/chick.ts';
 
 export class velto_kfw_level494 extends PluckedChick {}

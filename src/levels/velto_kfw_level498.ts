@@ -2,13 +2,13 @@ import { call, delay, moveTo, rotateTo, sequence, wobble } from '../engine/actio
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { face, gladWhenSolved, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { showOnGesture } from './forms/posture.ts';
 import { onRubMove } from './forms/rub.ts';
 import { hidden, INK, sinceSolved, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 /** Px that the player must move the bottle until it is well shaken. */
 const SHAKE_DISTANCE = 2000;

@@ -1,12 +1,12 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { eyesOf } from './forms/animals.ts';
-import { POINTING, pointAt, pulse } from './forms/animations.ts';
+import { POINTING, pointAt, pulse } from './animation/animations.ts';
+import { eyesOf } from './art/animals.ts';
+import { meadow, water } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { tutorialHints } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, water } from './forms/places.ts';
 import { hidden, optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 /** The path of a swimmer, who swims at height `y` to each `x` in turn. */
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];

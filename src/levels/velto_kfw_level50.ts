@@ -1,10 +1,10 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { heldPhone } from './art/props.ts';
+import { hills } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { PostureHold } from './forms/posture.ts';
-import { heldPhone } from './forms/props.ts';
 import { hidden, INK, option, optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone or the bat upside down. */

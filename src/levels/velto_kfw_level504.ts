@@ -1,11 +1,11 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { gladWhenSolved } from './forms/people.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { group, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { PiecesCount, positionInRows } from './sets/pieces.ts';
 
 export class velto_kfw_level504 extends PiecesCount {

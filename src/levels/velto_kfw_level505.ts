@@ -1,7 +1,7 @@
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level505 extends CoveredCount {

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { GRIN } from './forms/props.ts';
+import { GRIN } from './art/props.ts';
+import { corkboard, peeper } from './art/scenery.ts';
 import { answers, optionLevel, sinceSolved, textShape, thing, YELLOW } from './forms/scene.ts';
-import { corkboard, peeper } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level506 extends ChoiceLevel {

@@ -1,7 +1,7 @@
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { person } from './forms/people.ts';
 import { findLevel, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
 

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { person, SKIN } from './art/people.ts';
+import { meadow, WOOD } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { person, SKIN } from './forms/people.ts';
-import { meadow, WOOD } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
 

@@ -1,11 +1,11 @@
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face, person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
-import { face, person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, hidden, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { DoorLevel } from './sets/door.ts';
 
 export class velto_kfw_level509 extends DoorLevel {

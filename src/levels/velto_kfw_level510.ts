@@ -2,12 +2,12 @@ import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { clamp, type Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { floor } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { wallpaper } from './art/scenery.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { floor } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level510 extends CoverLevel {
   /** The floor must stay in front, to hide the cabinet's lower part. */

@@ -1,9 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { room } from './art/scenery.ts';
 import { DecoyLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level513 extends DecoyLevel {
   protected readonly rule = { drag: ['key', 'glass', 'hammer'], onto: ['box'] };

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
+import { floor, withoutDetails } from './art/places.ts';
+import { bricks, decor } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { floor, withoutDetails } from './forms/places.ts';
 import { INK, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { bricks, decor } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level514 extends DropLevel {
   protected readonly rule = { drag: ['board'], onto: ALL };

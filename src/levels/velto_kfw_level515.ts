@@ -1,8 +1,8 @@
 import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { digit, match, matchbox } from './art/matches.ts';
+import { counter, wall } from './art/places.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { host } from './forms/host.ts';
-import { digit, match, matchbox } from './forms/matches.ts';
-import { counter, wall } from './forms/places.ts';
 import { group, level } from './forms/scene.ts';
 import { SumLevel } from './sets/sum.ts';
 

@@ -2,11 +2,11 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { floor, wall } from './art/places.ts';
+import { panel, scenery } from './art/scenery.ts';
 import { swellWith } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
-import { floor, wall } from './forms/places.ts';
 import { answers, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { panel, scenery } from './forms/scenery.ts';
 import { MissingWordLevel, WORD_GAP } from './sets/missing-word.ts';
 
 export class velto_kfw_level516 extends MissingWordLevel {

@@ -1,6 +1,6 @@
-import { meadow } from './forms/places.ts';
+import { meadow } from './art/places.ts';
+import { fence, sky } from './art/scenery.ts';
 import { answers, CREAM, level, text, thing } from './forms/scene.ts';
-import { fence, sky } from './forms/scenery.ts';
 import { MissingWordLevel, WORD_GAP } from './sets/missing-word.ts';
 
 export class velto_kfw_level517 extends MissingWordLevel {}

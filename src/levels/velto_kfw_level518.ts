@@ -3,12 +3,12 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { tiles } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level518 extends MixLevel {
   isChange = false;

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
+import { person } from './art/people.ts';
+import { meadow, stretchedOffScreen } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { trackHold } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow, stretchedOffScreen } from './forms/places.ts';
 import { group, optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The player has to put the phone face down, or cover the solar panel. */
 export class velto_kfw_level52 extends OptionLevel {

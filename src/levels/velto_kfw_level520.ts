@@ -1,6 +1,6 @@
-import { meadow, water, withoutDetails } from './forms/places.ts';
+import { meadow, water, withoutDetails } from './art/places.ts';
+import { scenery, sky } from './art/scenery.ts';
 import { level, rows, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
 import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
 
 export class velto_kfw_level520 extends HiddenAnswerLevel {}

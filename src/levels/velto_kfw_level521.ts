@@ -1,6 +1,6 @@
-import { meadow, withoutDetails } from './forms/places.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { decor, outdoors } from './art/scenery.ts';
 import { ground, level, sinceSolved, thing } from './forms/scene.ts';
-import { decor, outdoors } from './forms/scenery.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level521 extends AwayLevel {}

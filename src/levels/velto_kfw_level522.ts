@@ -3,11 +3,11 @@ import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './art/people.ts';
+import { decor, hills } from './art/scenery.ts';
 import { ALL, DecoyLevel, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { onRubMove } from './forms/rub.ts';
 import { GREEN, type Spot, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
 
 /** The player has to rub the girl to warm her. */
 export class velto_kfw_level522 extends DecoyLevel {

@@ -1,10 +1,10 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { shelf } from './art/places.ts';
+import { kitchen, scenery } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { shelf } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { kitchen, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level524 extends MixLevel {
   sunSpriteFrame: Look = 'own/walnut-open';

@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, level, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {

@@ -1,12 +1,12 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { floor, withoutDetails } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
 import { onStroke, onTap } from './forms/gestures.ts';
 import { keypadButtons, slots } from './forms/numbers.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { floor, withoutDetails } from './forms/places.ts';
 import { findLevel, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 /** Every code is wrong: the player has to open the safe's door, which isn't locked. */
 export class velto_kfw_level526 extends FindLevel {

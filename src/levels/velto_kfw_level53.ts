@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
+import { night, television } from './art/places.ts';
+import { room, scenery } from './art/scenery.ts';
 import { onShake } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, television } from './forms/places.ts';
 import { optionLevel, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level53 extends OptionLevel {
   rightId = 0;

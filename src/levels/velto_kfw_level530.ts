@@ -1,7 +1,7 @@
 import { rotateTo } from '../engine/actions.ts';
-import { digit, matchbox, segmentPosition } from './forms/matches.ts';
+import { digit, matchbox, segmentPosition } from './art/matches.ts';
+import { counter, wall } from './art/places.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { counter, wall } from './forms/places.ts';
 import { group, sinceSolved, text, thing } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 

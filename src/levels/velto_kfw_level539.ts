@@ -1,11 +1,11 @@
 import { moveByY, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level539 extends DropLevel {
   protected readonly rule = { drag: ['lowest'], onto: ['eater'], answer: { lowest: 'eater' } };

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { kitchen, peeper, windowAt } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { showOnShake } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { kitchen, peeper, windowAt } from './forms/scenery.ts';
 
 /** The player has to find the bottle that foams when the phone or this bottle is shaken. */
 export class velto_kfw_level54 extends OptionLevel {

@@ -1,8 +1,8 @@
+import { floor, shelf, wall } from './art/places.ts';
+import { YAWN } from './art/props.ts';
+import { panel, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, shelf, wall } from './forms/places.ts';
-import { YAWN } from './forms/props.ts';
 import { GREEN, rows, sinceSolved, text, thing } from './forms/scene.ts';
-import { panel, scenery } from './forms/scenery.ts';
 
 /** The player has to empty all batteries by dragging out the coloured bars. */
 export class velto_kfw_level540 extends DropLevel {

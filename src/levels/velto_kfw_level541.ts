@@ -1,8 +1,8 @@
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { level, sinceSolved, thing, word } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level541 extends AwayLevel {

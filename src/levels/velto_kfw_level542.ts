@@ -1,11 +1,11 @@
 import { GREEN, INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { water } from './art/places.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ALL, DecoyLevel, dropLevel, type Release } from './forms/drop.ts';
-import { water } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to tap the middle stone three times quickly. */
 export class velto_kfw_level542 extends DecoyLevel {

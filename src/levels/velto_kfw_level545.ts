@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { street } from './art/scenery.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { level, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
   house = node();

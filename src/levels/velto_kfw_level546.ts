@@ -1,12 +1,12 @@
 import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { BLUE, level, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;

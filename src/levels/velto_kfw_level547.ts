@@ -5,12 +5,12 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { drawnRect } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face } from './art/people.ts';
+import { catBed } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { insidePlayArea, layOut } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
-import { catBed } from './forms/props.ts';
 import { tap, thing, untilSolved } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 const whole = insidePlayArea(-400, 400, true);
 

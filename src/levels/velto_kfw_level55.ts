@@ -1,12 +1,12 @@
 import { fadeIn, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { showOnShake } from './forms/posture.ts';
 import { hidden, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 /** The player has to shake hidden apples out of the tree. */
 export class velto_kfw_level55 extends ConfirmLevel {

@@ -8,12 +8,12 @@ import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { table } from './art/places.ts';
+import { AMAZED, GRIN } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, trackTouch } from './forms/gestures.ts';
-import { table } from './forms/places.ts';
-import { AMAZED, GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player has to hold the barbell with one finger and drag the egg with another. */
 export class velto_kfw_level552 extends DropLevel {

@@ -5,15 +5,15 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { type ComponentData, use } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { counter, shelf } from './art/places.ts';
+import { STEAM } from './art/props.ts';
+import { kitchen } from './art/scenery.ts';
 import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { trackHold } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
-import { counter, shelf } from './forms/places.ts';
-import { STEAM } from './forms/props.ts';
 import { group, sinceSolved, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 

@@ -1,12 +1,12 @@
 import { call, fadeIn, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { DecoyLevel } from './forms/drop.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { findLevel, sinceSolved, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 /** The player has to tap the word in the question that means entrance. */
 export class velto_kfw_level558 extends DecoyLevel {

@@ -1,13 +1,13 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person, SKIN } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { DecoyLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onShake } from './forms/gestures.ts';
-import { person, SKIN } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { onRubMove } from './forms/rub.ts';
 import { group, hidden, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level559 extends DecoyLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };

@@ -1,11 +1,11 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, planks } from './art/scenery.ts';
 import { onShake } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { outdoors, planks } from './forms/scenery.ts';
 
 /** The player has to shake the phone or a child, who then sees stars. */
 export class velto_kfw_level56 extends OptionLevel {

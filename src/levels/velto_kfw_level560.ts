@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { street } from './art/scenery.ts';
 import { DropLevel } from './forms/drop.ts';
 import { fadeByRubbing } from './forms/rub.ts';
 import { group, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 /** The player has to rub away the left sign, which covers a parking sign. */
 export class velto_kfw_level560 extends DropLevel {

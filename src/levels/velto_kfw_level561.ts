@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { fadeByRubbing } from './forms/rub.ts';
 import { hidden, level, sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to rub the end of the question, until a question mark appears. */
 export class velto_kfw_level561 extends DropLevel {

@@ -5,13 +5,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { isIn } from '../engine/seen.ts';
+import { face } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { reachesSide } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
-import { face } from './forms/people.ts';
 import { QUESTION_TEXT_SIZE } from './forms/question.ts';
 import { CREAM, ground, hidden, level, sinceSolved, tap, text, thing, untilSolved } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** How far the blanket can be pulled up, in px. */
 const BLANKET_TRAVEL = 180;

@@ -1,11 +1,11 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { kitchen, scenery } from './forms/scenery.ts';
 
 const ming = (mood: 'miserable' | 'delighted') =>
   person('young', [-190, -100], 'boy', 530, {

@@ -4,10 +4,10 @@ import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
+import { WOOD } from './art/places.ts';
+import { PALE_OUTLINE, room } from './art/scenery.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
-import { WOOD } from './forms/places.ts';
 import { group, level, tap, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { PALE_OUTLINE, room } from './forms/scenery.ts';
 
 /** One of the two differences between the windows is hidden behind the blinds. */
 export class velto_kfw_level564 extends DropLevel {

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { shelf } from './forms/places.ts';
+import { shelf } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { showOnShake } from './forms/posture.ts';
 import { hidden, optionLevel, rows, sinceSolved, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level57 extends OptionLevel {
   sheepNode = [node('sheep7'), node('sheep8')];

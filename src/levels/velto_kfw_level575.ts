@@ -2,11 +2,11 @@ import { fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { decor, scenery, tiles } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
 import { group, rows, sinceSolved, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { decor, scenery, tiles } from './forms/scenery.ts';
 
 const SHIRTS = ['#4f9ddb', '#ff8a4c'];
 const HEADS = ['man-beard', 'woman-curly-hair', 'man-bald', 'old-woman', 'man-red-hair', 'woman-bald'];

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { board } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level577 extends CoveredCount {

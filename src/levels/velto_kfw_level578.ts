@@ -1,11 +1,11 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { clothesline, meadow } from './art/places.ts';
+import { decor, fence, sky } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { person } from './forms/people.ts';
-import { clothesline, meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
-import { decor, fence, sky } from './forms/scenery.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level578 extends StretchCount {

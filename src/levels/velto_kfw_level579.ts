@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
+import { counter, wall, withoutDetails } from './art/places.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, wall, withoutDetails } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 

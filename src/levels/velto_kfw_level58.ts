@@ -1,7 +1,7 @@
+import { hills, planks } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { hills, planks } from './forms/scenery.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
 /** The answer is the number of stars in level 56. */

@@ -1,7 +1,7 @@
-import { meadow } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
+import { meadow } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { outdoors } from './art/scenery.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {

@@ -1,8 +1,8 @@
+import { floor, shelf, wall } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { decor } from './art/scenery.ts';
 import { FindLevel } from './forms/find.ts';
-import { floor, shelf, wall } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { answers, findLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { decor } from './forms/scenery.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;

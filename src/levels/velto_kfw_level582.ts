@@ -1,11 +1,11 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { groundFrom } from './art/places.ts';
+import { decor, repeatSideways, sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { FindLevel } from './forms/find.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { groundFrom } from './forms/places.ts';
 import { cards, findLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { decor, repeatSideways, sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level582 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
+import { room } from './art/scenery.ts';
 import { insidePlayArea, layOut } from './forms/area.ts';
 import { makeDecoy } from './forms/carry.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, group, sinceSolved, text, thing, untilSolved, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The answer is a word in the question, not behind the curtain. */
 export class velto_kfw_level583 extends FindLevel {

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { swellWith } from './forms/gestures.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
 
 /** The player has to tap the pig that is hidden behind the middle one. */

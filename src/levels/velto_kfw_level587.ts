@@ -5,13 +5,13 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { meadow } from './art/places.ts';
+import { sky } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onScreen } from './forms/area.ts';
 import { makeDecoy } from './forms/carry.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The setting sun. Its face is off-centre, so that the mountain doesn't hide it. */
 const SETTING_SUN: Shape = {

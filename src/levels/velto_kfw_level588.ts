@@ -2,11 +2,11 @@ import { call, delay, fadeTo, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './art/people.ts';
+import { meadow, night, wall } from './art/places.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { meadow, night, wall } from './forms/places.ts';
 import { group, level, sinceSolved, thing } from './forms/scene.ts';
-import { speechBubble } from './forms/speech.ts';
 
 const PRINCE = person('prince', [-190, -200], 'prince', 360, {
   mood: 'scared',

@@ -1,11 +1,11 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { floor, shelf } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { floor, shelf } from './forms/places.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
 /** The player has to turn the phone or the full bucket upside down. */

@@ -1,8 +1,8 @@
 import { CREAM } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { shelf } from './forms/places.ts';
+import { shelf } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {

@@ -2,11 +2,11 @@ import { call, delay, repeatForever } from '../engine/actions.ts';
 import { type Shape, YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { floor, wall } from './art/places.ts';
+import { decor, scenery } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { floor, wall } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { decor, scenery } from './forms/scenery.ts';
 
 /** A champion with his title. `shine` is the diameter of the glow behind him. */
 export const champion = (look: string, title: string, shine = 0): Shape => ({

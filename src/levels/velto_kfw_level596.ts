@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { room } from './art/scenery.ts';
 import { ALL, DecoyLevel, dropLevel, type Release } from './forms/drop.ts';
 import { fadeByRubbing } from './forms/rub.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player has to rub out the Chinese character that means old. */
 export class velto_kfw_level596 extends DecoyLevel {

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { water } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel } from './forms/drop.ts';
-import { water } from './forms/places.ts';
 import { fadeByRubbing } from './forms/rub.ts';
 import { GREEN, group, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to rub off the warlord's face. */
 export class velto_kfw_level597 extends DropLevel {

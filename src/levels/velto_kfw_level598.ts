@@ -1,12 +1,12 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { face, person } from './art/people.ts';
+import { shelf } from './art/places.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { trackHold } from './forms/gestures.ts';
-import { face, person } from './forms/people.ts';
-import { shelf } from './forms/places.ts';
 import { hidden, level, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to hold the middle bulb, which is still warm. */
 export class velto_kfw_level598 extends DropLevel {

@@ -4,12 +4,12 @@ import { distance } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { night, television } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, television } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { makeRoom } from './forms/question.ts';
 import { cards, hidden, optionLevel, ring, sinceSolved, thing, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player has to find the card farthest from the word "us" in the question. */
 export class velto_kfw_level6 extends OptionLevel {

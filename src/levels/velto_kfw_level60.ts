@@ -2,11 +2,11 @@ import { bezierTo, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { motion } from '../engine/motion.ts';
+import { WOOD } from './art/places.ts';
+import { decor, fence, outdoors, scenery } from './art/scenery.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { WOOD } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { decor, fence, outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distantItem, field, stone } from './sets/car.ts';
 
 /** The player has to throw the phone up when the car is at the ramp. */

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { street } from './art/scenery.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { answer, group, sinceSolved, text, thing, word } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { GapLevel } from './sets/gap.ts';
 
 export class velto_kfw_level601 extends GapLevel {

@@ -3,10 +3,10 @@ import { part } from '../engine/bindings.ts';
 import { type Layer, type Shape, YELLOW } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { counter } from './art/places.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
 import { group, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
 import { GapLevel } from './sets/gap.ts';
 
 export class velto_kfw_level602 extends GapLevel {

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { person, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { person, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, sinceSolved, thing, word } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level603 extends DropLevel {
   kongRong = node();

@@ -3,11 +3,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { reachesSide } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
 import { group, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player has to drag the torn balloon off the screen. */
 export class velto_kfw_level604 extends DropLevel {

@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { floor } from './art/places.ts';
+import { CALM } from './art/props.ts';
+import { panel, scenery, sky } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
-import { CALM } from './forms/props.ts';
 import { group, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { panel, scenery, sky } from './forms/scenery.ts';
 
 const WHITE_BOX: Shape = {
   draw: 'layers',

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { person, SKIN } from './art/people.ts';
+import { floor, table } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { dropLevel } from './forms/drop.ts';
-import { person, SKIN } from './forms/people.ts';
-import { floor, table } from './forms/places.ts';
 import { group, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { ConeLevel } from './sets/cone.ts';
 
 export class velto_kfw_level606 extends ConeLevel {

@@ -2,11 +2,11 @@ import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './art/places.ts';
+import { decor, outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
 import { hidden, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
-import { decor, outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to summon the dragon with the characters of the name Ye Gong. */
 export class velto_kfw_level609 extends DropLevel {

@@ -2,11 +2,11 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
+import { face } from './art/people.ts';
+import { corkboard } from './art/scenery.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { hidden, level, option, rows, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
 
 /** People to tell about the game. `shown` appears after sharing; `title` is for the shared card. */
 const PEOPLE = [

@@ -3,12 +3,12 @@ import { node } from '../engine/bindings.ts';
 import { halt } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { drift } from './forms/animations.ts';
+import { drift } from './animation/animations.ts';
+import { cliff, WOOD, water } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { outdoors } from './art/scenery.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { cliff, WOOD, water } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { BLUE, group, type Spot, sinceSolved, tap, textButton, thing, word, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 /** Where the words slide when the player drops them on place 1 or 2. */
 const WORD_SPOTS: Record<number, Spot> = { 1: [-152, -203], 2: [50, -203] };

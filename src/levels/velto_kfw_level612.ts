@@ -1,8 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level612 extends UpturnedLevel {

@@ -2,9 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { board } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, okButton, sinceSolved, tap, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 
 /** Pairs of indexes in `bagArray`: a box and its correct digit. */
 const DIGIT_OF_FRAME = new Map([

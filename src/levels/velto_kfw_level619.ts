@@ -1,10 +1,10 @@
 import { call, delay, repeatForever } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { face } from './art/people.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { face } from './forms/people.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { countBadges, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 /** The player has to count the eggs. The last egg is under the hen. */

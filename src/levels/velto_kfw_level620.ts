@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow, wall } from './art/places.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow, wall } from './forms/places.ts';
 import { group, type Spot, sinceSolved, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { counter, wall } from './art/places.ts';
 import { KeypadLevel, keypadButtons, slots } from './forms/numbers.ts';
-import { counter, wall } from './forms/places.ts';
 import { INK, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 
 /** The player has to enter the largest number that fits into three boxes. */

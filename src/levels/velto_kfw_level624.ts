@@ -1,10 +1,10 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { floor, wall } from './art/places.ts';
+import { panel, peeper, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
-import { floor, wall } from './forms/places.ts';
 import { sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { panel, peeper, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level624 extends KeypadLevel {
   text = part(Label, 'sum');

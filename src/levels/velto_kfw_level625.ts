@@ -1,13 +1,13 @@
 import { moveBy, moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { meadow } from './art/places.ts';
+import { panel, scenery, sky } from './art/scenery.ts';
 import { insidePlayArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { panel, scenery, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level625 extends KeypadLevel {
   stone = node();

@@ -1,10 +1,10 @@
 import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
 import { sinceSolved, thing, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the fish around the dog to the word 猫 (cat). */
 export class velto_kfw_level626 extends DropLevel {

@@ -1,9 +1,9 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level627 extends DropLevel {
   protected readonly rule = { drag: ['black'], onto: ['ewe1', 'ewe2', 'ewe3'] };

@@ -1,12 +1,12 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { floor, meadow } from './art/places.ts';
+import { WORRIED } from './art/props.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, meadow } from './forms/places.ts';
-import { WORRIED } from './forms/props.ts';
 import { CREAM, sinceSolved, thing, word } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the word for red, not the red car, to the finish. */
 export class velto_kfw_level629 extends DropLevel {

@@ -1,9 +1,9 @@
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { type Spot, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
   answer = 10000;

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { face, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level630 extends DropLevel {
   protected readonly rule = { drag: ['egg', 'cheese', 'tomato', 'milk'], onto: ['chocolate'] };

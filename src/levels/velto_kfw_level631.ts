@@ -3,11 +3,11 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './art/places.ts';
+import { sittingAnimal } from './art/props.ts';
+import { sky } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
-import { sittingAnimal } from './forms/props.ts';
 import { group, hidden, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level631 extends DropLevel {
   protected readonly rule = { drag: ['balloon'], onto: ['cactus', 'lioness'] };

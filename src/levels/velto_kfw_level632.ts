@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { counter } from './art/places.ts';
+import { decor, wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
 import { sinceSolved, tap, thing, word, YELLOW } from './forms/scene.ts';
-import { decor, wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the zeros out of the question and press the button once. */
 export class velto_kfw_level632 extends DropLevel {

@@ -2,11 +2,11 @@ import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engin
 import { clip } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { cliff, water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { cliff, water } from './forms/places.ts';
 import { BLUE, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level633 extends DropLevel {
   protected readonly rule = { drag: ['fish'], onto: ALL };

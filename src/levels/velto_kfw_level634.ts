@@ -15,11 +15,11 @@ import { clone } from '../engine/clone.ts';
 import { bringToFront } from '../engine/drag.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face, person } from './art/people.ts';
+import { meadow, water } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, person } from './forms/people.ts';
-import { meadow, water } from './forms/places.ts';
 import { BLUE, hidden, type Spot, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level634 extends DropLevel {
   protected readonly rule = { drag: ['bait', 'boot', 'can'], onto: ['boot', 'can', 'hook'], answer: { bait: 'hook' } };

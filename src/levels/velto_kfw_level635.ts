@@ -1,12 +1,12 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level635 extends DropLevel {
   protected readonly rule = { drag: ['hole'], onto: ['wall'] };

@@ -1,8 +1,8 @@
 import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter, wall } from './art/places.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { counter, wall } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
 
 /** Kind of each item: 1 is rock, 2 is paper, 3 is scissors. */

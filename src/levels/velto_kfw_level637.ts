@@ -1,11 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { scenery, sky } from './art/scenery.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { ground, sinceSolved, thing } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
 
 /** The zombies only run while the player holds the man. */
 export class velto_kfw_level637 extends TrialLevel {

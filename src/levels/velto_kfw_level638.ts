@@ -1,11 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { GREEN, type Layer, type Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { INK, sinceSolved, tap, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level638 extends DropLevel {
   protected readonly rule = { drag: ['head', 'body', 'foot'], onto: ['slot1', 'slot2', 'slot3'] };

@@ -7,10 +7,10 @@ import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face } from './art/people.ts';
+import { street } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
 import { group, hidden, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level639 extends MixLevel {
   protected override readonly slides = true;

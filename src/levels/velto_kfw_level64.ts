@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { rows, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level64 extends ConfirmLevel {
   answer = 18;

@@ -4,13 +4,13 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { meadow } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { outdoors } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { makeDecoy } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { group, hidden, level, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
 /** The player has to pull the cloud apart with two fingers. */

@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { decor, street } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { ground, group, INK, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { decor, street } from './forms/scenery.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level641 extends DropLevel {

@@ -2,11 +2,11 @@ import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actio
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { decor, fence, outdoors } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { gladWhenSolved } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
-import { decor, fence, outdoors } from './forms/scenery.ts';
 
 /** The player taps the calf, which appears once the two cows meet. */
 export class velto_kfw_level645 extends MixLevel {

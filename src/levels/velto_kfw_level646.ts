@@ -1,9 +1,9 @@
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { shop } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { rows, tap, text, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level646 extends DropLevel {
   protected readonly rule = {

@@ -3,11 +3,11 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 /** The player turns back the clock's hand, and the burnt egg is fresh again. */
 export class velto_kfw_level647 extends DropLevel {

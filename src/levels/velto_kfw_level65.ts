@@ -1,11 +1,11 @@
 import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { counter } from './art/places.ts';
+import { AMAZED } from './art/props.ts';
+import { wallpaper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
-import { AMAZED } from './forms/props.ts';
 import { decoy, rows, sinceSolved, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 
 const EGG: Look = {
   draw: 'layers',

@@ -1,10 +1,10 @@
 import { call, jumpTo, moveTo, repeatForever, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { kitchen } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { hidden, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 /** The player heats the can on the stove, and a mouse jumps out. */
 export class velto_kfw_level650 extends DropLevel {

@@ -15,10 +15,10 @@ import {
 import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { group, hidden, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level653 extends DropLevel {
   protected readonly rule = { drag: ['match'], onto: ALL };

@@ -3,11 +3,11 @@ import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { gladWhenSolved, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { gladWhenSolved, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing, untilSolved } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 
 const child = (head: string, mood?: 'delighted') => person('child', [240, 30], head, 270, { shirt: '#9be7c4', mood });
 

@@ -1,7 +1,7 @@
+import { counter, wall } from './art/places.ts';
+import { peeper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, wall } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
-import { peeper } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level656 extends CoveredCount {

@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { floor, stretchedOffScreen, wall } from './art/places.ts';
+import { decor, sideDecor } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor, stretchedOffScreen, wall } from './forms/places.ts';
 import { countBadges, group, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { decor, sideDecor } from './forms/scenery.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** The player counts the triangles in a cat made of tangram pieces. */

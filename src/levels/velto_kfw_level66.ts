@@ -1,10 +1,10 @@
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { decoy, rows, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level66 extends ConfirmLevel {
   answer = 9;

@@ -1,8 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { counter, wall } from './art/places.ts';
+import { PALE_OUTLINE, peeper } from './art/scenery.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
-import { counter, wall } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { PALE_OUTLINE, peeper } from './forms/scenery.ts';
 
 /** The answer is one of the two digits of 55, not half of the number. */
 export class velto_kfw_level660 extends KeypadLevel {

@@ -1,10 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { board } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { group, text } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 
 /** The player drags both zeros of `1 > 100` to the left-hand 1. */
 export class velto_kfw_level661 extends DropLevel {

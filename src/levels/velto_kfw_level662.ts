@@ -2,12 +2,12 @@ import { moveToX } from '../engine/actions.ts';
 import type { Rect } from '../engine/geometry.ts';
 import { INK } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { bricks, scenery } from './art/scenery.ts';
 import { openSides } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { bricks, scenery } from './forms/scenery.ts';
 
 /** The player drags `7+6+5=5` to the left until only `5=5` is on the screen. */
 export class velto_kfw_level662 extends DropLevel {

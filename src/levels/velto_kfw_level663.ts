@@ -1,10 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { GLUM, GRIN } from './art/props.ts';
+import { gallery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { GLUM, GRIN } from './forms/props.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level663 extends DropLevel {
   protected readonly rule = {

@@ -3,11 +3,11 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { GLUM, GRIN } from './art/props.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { GLUM, GRIN } from './forms/props.ts';
 import { hidden, level, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to drag away the red button that appears after two presses. */
 export class velto_kfw_level664 extends DropLevel {

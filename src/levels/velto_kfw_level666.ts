@@ -1,11 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { person, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { kitchen } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, level, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 /** The player has to give away the plate with the last apple. */
 export class velto_kfw_level666 extends DropLevel {

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import { night } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { night } from './forms/places.ts';
 import { level, rows, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {

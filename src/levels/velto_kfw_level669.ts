@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { gladWhenSolved, SKIN } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { gladWhenSolved, SKIN } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level669 extends DropLevel {
   protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'] };

@@ -1,9 +1,9 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
+import { CALM, GRIN } from './art/props.ts';
+import { kitchen } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CALM, GRIN } from './forms/props.ts';
 import { decoy, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level67 extends ConfirmLevel {
   answer = 4;

@@ -1,12 +1,12 @@
 import { call, fadeOut, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { table } from './art/places.ts';
+import { sittingAnimal } from './art/props.ts';
+import { decor, hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { table } from './forms/places.ts';
-import { sittingAnimal } from './forms/props.ts';
 import { group, INK, sinceSolved, thing } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
 
 /** The player taps the dog, so that it looks away from the cat. */
 export class velto_kfw_level671 extends DropLevel {

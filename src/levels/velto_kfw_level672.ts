@@ -4,11 +4,11 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { BLUE, group, hidden, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 const BALLS = ['ball1', 'ball2', 'ball3', 'ball4', 'ball5'];
 

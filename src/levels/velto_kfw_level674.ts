@@ -3,11 +3,11 @@ import { part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { behindCounter } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { behindCounter } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 /** The player fills both ice cream cones from the tub. */
 export class velto_kfw_level674 extends DropLevel {

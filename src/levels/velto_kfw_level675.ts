@@ -2,11 +2,11 @@ import { jumpBy, moveTo, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { behindCounter, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { behindCounter, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** Position of the woman's outstretched hand. */
 const PALM = { x: 275, y: 105 };

@@ -5,11 +5,11 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { group, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 
 /** Lowest and highest y of a pin in the lock, in px. */
 const [LOW, HIGH] = [-42.3, 42.7];

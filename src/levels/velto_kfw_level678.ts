@@ -1,7 +1,7 @@
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { FindLevel } from './forms/find.ts';
 import { answers, findLevel, sinceSolved, thing, word } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level678 extends FindLevel {
   protected override readonly ringFade = 0.1;

@@ -1,11 +1,11 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { counter } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { hidden, sinceSolved, thing, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level679 extends DropLevel {
   protected readonly rule = { drag: ['curiosity', 'fish', 'yarn', 'trap'], onto: ['cat'] };

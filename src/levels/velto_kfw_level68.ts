@@ -1,7 +1,7 @@
+import { peeper, room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { countBadges, decoy, sinceSolved, YELLOW } from './forms/scene.ts';
-import { peeper, room } from './forms/scenery.ts';
 
 export class velto_kfw_level68 extends ConfirmLevel {
   answer = 4;

@@ -1,9 +1,9 @@
 import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { group, thing, word } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player drags the word for stone onto the word for window. */
 export class velto_kfw_level680 extends DropLevel {

@@ -3,12 +3,12 @@ import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 
 const GROUND_TAG = 2;
 

@@ -6,11 +6,11 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
+import { face } from './art/people.ts';
+import { hills, repeatSideways } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { face } from './forms/people.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
-import { hills, repeatSideways } from './forms/scenery.ts';
 import { facingFinish, RaceLevel } from './sets/race.ts';
 
 /** Offset from the turtle to the shell on her back. */

@@ -4,13 +4,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { TEAR } from './forms/animals.ts';
+import { TEAR } from './art/animals.ts';
+import { face } from './art/people.ts';
+import { stretchedOffScreen, WOOD, water } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { trackAllTouched } from './forms/gestures.ts';
-import { face } from './forms/people.ts';
-import { stretchedOffScreen, WOOD, water } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 
 /** Two fingers hold the crocodile's mouth open while a third finger drags the hand. */
 export class velto_kfw_level685 extends TrialLevel {

@@ -3,11 +3,11 @@ import { clamp } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drawnRect } from '../engine/seen.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { ground, hidden, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 
 /** The player has to feed each fish exactly once. */
 export class velto_kfw_level686 extends TrialLevel {

@@ -3,11 +3,11 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { hidden, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 
 /** The order of cards that beats the wizard, as indexes in `kinds`. */
 const WINNING = [2, 0, 1];

@@ -3,10 +3,10 @@ import { halt } from '../engine/drag.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { SHADE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { ground, group, INK, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player puts the box between the rabbit and the carrot. */
 export class velto_kfw_level688 extends DropLevel {

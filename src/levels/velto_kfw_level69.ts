@@ -1,11 +1,11 @@
 import { INK, type Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { scenery, wallpaper } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { decoy, sinceSolved, text, thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level69 extends ConfirmLevel {
   answer = 20;

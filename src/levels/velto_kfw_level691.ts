@@ -1,10 +1,10 @@
 import { jumpBy } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player feeds each item to the next one: leaf, grasshopper, mouse, cat. */
 export class velto_kfw_level691 extends MixLevel {

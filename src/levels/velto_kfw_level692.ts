@@ -15,13 +15,13 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { STEAM } from './art/props.ts';
+import { kitchen } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
-import { STEAM } from './forms/props.ts';
 import { group, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 
 /** The player has to drop a cup on the mother to open her mouth. */
 export class velto_kfw_level692 extends DropLevel {

@@ -4,10 +4,10 @@ import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { counter, withoutDetails } from './art/places.ts';
+import { decor, stage } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, withoutDetails } from './forms/places.ts';
 import { sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { decor, stage } from './forms/scenery.ts';
 
 /** Moves of each cup in the shuffle. 2 means two places to the right. */
 const SHUFFLE = [

@@ -1,12 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { counter, withoutDetails } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { face } from './forms/people.ts';
-import { counter, withoutDetails } from './forms/places.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 const OPEN_GIFT: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [235, 235], at: [0, 15] }] };
 

@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { ground, group, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level695 extends DropLevel {

@@ -1,10 +1,10 @@
 import { call, delay, jumpBy, moveBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { lawn } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { level, thing, untilSolved } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 
 const CLOUD = { x: 230, y: 250 };
 

@@ -4,10 +4,10 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { street } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { group, hidden, level, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 /** The player puts the car's rear light on its roof as a siren. */
 export class velto_kfw_level697 extends DropLevel {

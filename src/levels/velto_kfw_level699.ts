@@ -4,11 +4,11 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { gladWhenSolved, person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { gladWhenSolved, person } from './forms/people.ts';
 import { level, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 const SIZE = 330;
 const CAPE: Shape = {

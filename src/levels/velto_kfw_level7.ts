@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { CALM, GRIN } from './art/props.ts';
+import { desk, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { CALM, GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, sinceSolved, text, thing, YELLOW } from './forms/scene.ts';
-import { desk, scenery } from './forms/scenery.ts';
 
 const withFace = (shape: Shape): Shape => ({
   draw: 'layers',

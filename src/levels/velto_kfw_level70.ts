@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { corkboard } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { decoy, rows, sinceSolved, thing } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
 
 export class velto_kfw_level70 extends ConfirmLevel {
   answer = 12;

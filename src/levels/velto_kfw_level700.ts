@@ -3,10 +3,10 @@ import { Rect } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { drawnRect } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player drags the whole picture onto the board instead of swapping tiles. */
 export class velto_kfw_level700 extends DropLevel {

@@ -1,8 +1,8 @@
 import type { Look } from '../engine/look/textures.ts';
+import { counter } from './art/places.ts';
+import { board, peeper } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
 import { CREAM, text, thing, YELLOW } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level702 extends DropLevel {
   protected readonly rule = {

@@ -1,9 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter } from './art/places.ts';
+import { peeper, room } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
 import { INK, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { peeper, room } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level706 extends CoveredCount {

@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { face } from './art/people.ts';
+import { decor, kitchen } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { face } from './forms/people.ts';
 import { group, hidden, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { decor, kitchen } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { TenPieces } from './sets/pieces.ts';
 
 export class velto_kfw_level707 extends TenPieces {

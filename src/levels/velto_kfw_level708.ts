@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
 import { sinceSolved, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level708 extends CoveredCount {

@@ -1,6 +1,6 @@
-import { shelf } from './forms/places.ts';
+import { shelf } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { answer, countBadges, optionLevel, rows, sinceSolved, tap, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level713 extends ChoiceLevel {}

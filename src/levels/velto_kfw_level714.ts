@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { onLift } from './forms/gestures.ts';
-import { face } from './forms/people.ts';
 import { level, rows, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
 /** The player has to find the only person without a face mask. */

@@ -1,6 +1,6 @@
-import { water } from './forms/places.ts';
+import { water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level715 extends ChoiceLevel {}

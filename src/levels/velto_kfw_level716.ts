@@ -1,6 +1,6 @@
-import { floor } from './forms/places.ts';
+import { floor } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level716 extends ChoiceLevel {}

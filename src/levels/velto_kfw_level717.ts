@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player turns the monkey around. Its red bottom serves as a red light. */
 export class velto_kfw_level717 extends DropLevel {

@@ -1,5 +1,5 @@
+import { hills } from './art/scenery.ts';
 import { level, okButton, sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level719 extends RankLevel {

@@ -2,11 +2,11 @@ import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face } from './art/people.ts';
+import { shop } from './art/scenery.ts';
 import { counterButtons } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 /** Scale of each picture, and for how many seconds it stays. */
 const SHOW = [

@@ -1,6 +1,6 @@
-import { GLUM } from './forms/props.ts';
+import { GLUM } from './art/props.ts';
+import { scroll } from './art/scenery.ts';
 import { level, okButton, sinceSolved, thing } from './forms/scene.ts';
-import { scroll } from './forms/scenery.ts';
 import { chosenMarks, RankLevel, rankItems } from './sets/rank.ts';
 
 /** The player taps the four great inventions of ancient China. */

@@ -1,6 +1,6 @@
-import { shelf } from './forms/places.ts';
+import { shelf } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { level, okButton, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { chosenMarks, RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level721 extends RankLevel {

@@ -1,10 +1,10 @@
 import { jumpTo } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { shelf } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { shelf } from './forms/places.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level724 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [] };

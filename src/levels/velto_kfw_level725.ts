@@ -2,12 +2,12 @@ import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { gladWhenSolved, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { gladWhenSolved, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player puts a curved melon slice on the girl's face as a smile. */
 export class velto_kfw_level725 extends DropLevel {

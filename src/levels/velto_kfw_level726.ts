@@ -1,11 +1,11 @@
 import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { person } from './art/people.ts';
+import { counter, meadow, water } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { counter, meadow, water } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {

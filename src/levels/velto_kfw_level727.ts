@@ -3,11 +3,11 @@ import { nodes } from '../engine/bindings.ts';
 import { bringToFront } from '../engine/drag.ts';
 import type { Node } from '../engine/node.ts';
 import { drawnRect, isOff, isOn } from '../engine/seen.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { group, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player has to find the man who is bald under his hat. */
 export class velto_kfw_level727 extends DropLevel {

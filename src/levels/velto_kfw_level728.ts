@@ -15,10 +15,10 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { lawn } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { ground, hidden, tap, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 
 /** Splitting the cloud lets the sun out. A tree grows and lifts the cage. */

@@ -2,10 +2,10 @@ import { moveTo } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
+import { meadow } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 
 /** The player puts two swans face to face, which forms a heart. */
 export class velto_kfw_level729 extends DropLevel {

@@ -1,8 +1,8 @@
+import { meadow } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { outdoors, peeper, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
   rightId = 8;

@@ -3,9 +3,9 @@ import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './art/people.ts';
+import { meadow, wall } from './art/places.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { meadow, wall } from './forms/places.ts';
 import { hidden, sinceSolved, thing } from './forms/scene.ts';
 
 /** The player pushes two clouds together to make rain. */

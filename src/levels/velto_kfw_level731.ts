@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
 import { group, hidden, level, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** The player drags the ghost, which scares the baby, out of the window. */
 export class velto_kfw_level731 extends DropLevel {

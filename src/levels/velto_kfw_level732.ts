@@ -2,9 +2,9 @@ import { call, delay, moveBy, moveByX, moveTo, scaleTo, sequence } from '../engi
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside } from '../engine/seen.ts';
+import { decor, FENCE, fence, lawn, repeatSideways } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing, untilSolved } from './forms/scene.ts';
-import { decor, FENCE, fence, lawn, repeatSideways } from './forms/scenery.ts';
 import { onZoom } from './forms/two-finger-gestures.ts';
 
 /** The player zooms out to find the hen. */

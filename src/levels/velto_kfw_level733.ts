@@ -1,8 +1,8 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { group, sinceSolved, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level733 extends DropLevel {
   protected readonly rule = {

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { type Mood, person, SKIN } from './art/people.ts';
+import { wall } from './art/places.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { type Mood, person, SKIN } from './forms/people.ts';
-import { wall } from './forms/places.ts';
 import { ground, hidden, type Spot, sinceSolved, thing, untilSolved } from './forms/scene.ts';
 import { onZoom } from './forms/two-finger-gestures.ts';
 

@@ -1,11 +1,11 @@
 import { call, jumpBy, moveTo, moveToY, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { behindCounter, face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { behindCounter, face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 
 /** Lowest y at which the ring is still visible. */
 const MIN_RING_Y = -390;

@@ -1,11 +1,11 @@
 import { call, moveByX, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { counter } from './art/places.ts';
+import { board, peeper } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
 
 /** The player uses a pencil as the digit 1. */
 export class velto_kfw_level736 extends DropLevel {

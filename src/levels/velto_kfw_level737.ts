@@ -1,9 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { cloth, decor } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { dropLevel } from './forms/drop.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { cloth, decor } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { MovesLevel } from './sets/figures.ts';
 
 /** The player has to turn the figure of pencils upside down. */

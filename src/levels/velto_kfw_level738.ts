@@ -1,9 +1,9 @@
 import { call, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
+import { digit, match, segmentPosition } from './art/matches.ts';
+import { desk } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { digit, match, segmentPosition } from './forms/matches.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level738 extends DropLevel {
   protected readonly rule = {

@@ -1,8 +1,8 @@
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors, peeper, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
   rightId = 8;

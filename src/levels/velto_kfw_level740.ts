@@ -1,12 +1,12 @@
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { shelf } from './art/places.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { shelf } from './forms/places.ts';
 import { sinceSolved, tap, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 const HOMEWORK = 3;
 

@@ -2,12 +2,12 @@ import { call, moveBy, moveByX, moveTo, moveToY, rotateTo, sequence, spawn } fro
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { face } from './art/people.ts';
+import { decor, room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { face } from './forms/people.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { decor, room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level741 extends DropLevel {
   protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'] };

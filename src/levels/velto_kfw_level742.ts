@@ -3,11 +3,11 @@ import { node } from '../engine/bindings.ts';
 import { easeIn } from '../engine/curves.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
+import { COLA_JET, cola } from './art/props.ts';
+import { kitchen, peeper } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, onStroke, swellWith, trackTouch } from './forms/gestures.ts';
-import { COLA_JET, cola } from './forms/props.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { kitchen, peeper } from './forms/scenery.ts';
 
 /** One finger holds the bottle, another twists the cap. */
 export class velto_kfw_level742 extends DropLevel {

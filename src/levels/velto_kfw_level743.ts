@@ -3,12 +3,12 @@ import { expoOut } from '../engine/curves.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
+import { gladWhenSolved, SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room, scenery } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, trackTouch } from './forms/gestures.ts';
-import { gladWhenSolved, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The baby opens its mouth while the player holds the lollipop. */
 export class velto_kfw_level743 extends DropLevel {

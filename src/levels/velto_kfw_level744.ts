@@ -1,9 +1,9 @@
 import { fadeIn, moveByY, scaleTo, spawn } from '../engine/actions.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { street } from './art/scenery.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
 import { showOnGesture } from './forms/posture.ts';
 import { hidden, type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 
 const CHEEK: Spot = [20, 8];
 

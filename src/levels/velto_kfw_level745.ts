@@ -12,13 +12,13 @@ import {
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
+import { person } from './art/people.ts';
+import { COLA_JET, cola } from './art/props.ts';
+import { hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onShake } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
 import { watchPosture } from './forms/posture.ts';
-import { COLA_JET, cola } from './forms/props.ts';
 import { hidden, sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 
 /** The player shakes the cola bottle to make a fountain. */
 export class velto_kfw_level745 extends DropLevel {

@@ -18,11 +18,11 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { face, person } from './art/people.ts';
+import { decor, hills } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
-import { face, person } from './forms/people.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
 
 const HAIR = '#8c3f2b';
 

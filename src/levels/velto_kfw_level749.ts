@@ -1,9 +1,9 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
-import { meadow, water } from './forms/places.ts';
+import { meadow, water } from './art/places.ts';
+import { waterInFront } from './art/props.ts';
+import { sky } from './art/scenery.ts';
 import { showOnGesture } from './forms/posture.ts';
-import { waterInFront } from './forms/props.ts';
 import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level749 extends StepLevel {

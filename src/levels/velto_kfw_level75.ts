@@ -1,8 +1,8 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { room, scenery } from './art/scenery.ts';
 import { answer, level, rows, sinceSolved, text, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { hills } from './art/scenery.ts';
 import { group, hidden, level, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 /** The player wipes the billboard away to find the sea. */

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
+import { decor, hills } from './art/scenery.ts';
 import { BLUE, hidden, level, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 /** The player makes a mermaid of half a girl and half a fish. */

@@ -4,13 +4,13 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { Stars, stars } from './animation/stars.ts';
+import { person } from './art/people.ts';
+import { meadow, night, wall, water } from './art/places.ts';
+import { waterInFront } from './art/props.ts';
 import { atSide, onScreen } from './forms/area.ts';
 import { onTug } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
-import { meadow, night, wall, water } from './forms/places.ts';
-import { waterInFront } from './forms/props.ts';
 import { GREEN, group, hidden, level, tap, textButton, thing, withVideo } from './forms/scene.ts';
-import { Stars, stars } from './forms/stars.ts';
 import { customStep, pressStep, StepLevel } from './forms/steps.ts';
 
 /** In the dark, the mermaid takes off her mask: she is a seal. */

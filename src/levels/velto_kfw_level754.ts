@@ -1,10 +1,10 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { decor, hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onStroke } from './forms/gestures.ts';
 import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { dropStep, pressStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level754 extends StepLevel {

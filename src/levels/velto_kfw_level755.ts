@@ -1,11 +1,11 @@
 import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { shelf, WOOD } from './art/places.ts';
+import { decor, room, scenery } from './art/scenery.ts';
 import { onStroke } from './forms/gestures.ts';
-import { shelf, WOOD } from './forms/places.ts';
 import { INVISIBLE_OPACITY, onRub } from './forms/rub.ts';
 import { BLUE, hidden, level, sinceSolved, tap, text, thing, untilSolved, withVideo } from './forms/scene.ts';
-import { decor, room, scenery } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 /** The player combines parts of written words into the word for a hangover cure. */

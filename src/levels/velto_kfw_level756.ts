@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow, water } from './art/places.ts';
+import { fanLook } from './art/props.ts';
+import { scenery, sky } from './art/scenery.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow, water } from './forms/places.ts';
-import { fanLook } from './forms/props.ts';
 import { countBadges, group, hidden, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
 import { HairCount, hair } from './sets/hair.ts';
 
 export class velto_kfw_level756 extends HairCount {

@@ -1,11 +1,11 @@
 import { moveByY } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { gladWhenSolved, person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { decor, fence, sky } from './art/scenery.ts';
 import { downLeft, onPull } from './forms/gestures.ts';
-import { gladWhenSolved, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { level, sinceSolved, thing } from './forms/scene.ts';
-import { decor, fence, sky } from './forms/scenery.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level757 extends StepLevel {

@@ -1,7 +1,7 @@
+import { WOOD, water } from './art/places.ts';
+import { outdoors, peeper, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { WOOD, water } from './forms/places.ts';
 import { cards, optionLevel, sinceSolved, tap, textShape, thing, word } from './forms/scene.ts';
-import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
   rightId = 9;

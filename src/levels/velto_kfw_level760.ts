@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { dropStep, StepLevel } from './forms/steps.ts';
 
 /** The giraffe bends down if the player puts a melon at its feet. */

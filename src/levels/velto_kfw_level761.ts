@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { level, sinceSolved, tap, text, thing, withVideo } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level761 extends StepLevel {

@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { fence, hills } from './art/scenery.ts';
 import { type Spot, thing } from './forms/scene.ts';
-import { fence, hills } from './forms/scenery.ts';
 import { drawingLevel } from './sets/drawing.ts';
 
 const WOOD: Shape = { draw: 'box', fill: '#d9a066', radius: 8 };

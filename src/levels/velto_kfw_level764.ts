@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { night, wall } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { night, wall } from './art/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 

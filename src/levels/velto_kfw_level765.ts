@@ -1,6 +1,6 @@
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const cable = [

@@ -1,7 +1,7 @@
-import { gladWhenSolved } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const top = arc([60, -5], [180, 140], 180, 0);

@@ -1,5 +1,5 @@
+import { stage } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const smile = arc([0, -10], [110, 85], 190, 350);

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
-import { water } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { water } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { group, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const SPLASH: Shape = {

@@ -1,5 +1,5 @@
+import { hills } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

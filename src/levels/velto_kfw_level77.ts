@@ -2,10 +2,10 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer, Points } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { room, scenery } from './art/scenery.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { CREAM, level, type Spot, sinceSolved, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
 
 /** The player has to break the medal by tapping it six times. */
 export class velto_kfw_level77 extends ButtonLevel {

@@ -1,6 +1,6 @@
-import { person, SKIN } from './forms/people.ts';
+import { person, SKIN } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const LEG = [

@@ -1,6 +1,6 @@
-import { floor } from './forms/places.ts';
+import { floor } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { thing, YELLOW } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

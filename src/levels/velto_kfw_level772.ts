@@ -1,6 +1,6 @@
-import { face, person } from './forms/people.ts';
+import { face, person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { BLUE, sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const roof = [

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { hills, scenery } from './art/scenery.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const blade = (name: string, turn: number): NodeData => {

@@ -1,7 +1,7 @@
-import { gladWhenSolved } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { room, windowAt } from './art/scenery.ts';
 import { CREAM, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { room, windowAt } from './forms/scenery.ts';
 import { arc, drawingLevel, fillingStrokes } from './sets/drawing.ts';
 
 export default drawingLevel(

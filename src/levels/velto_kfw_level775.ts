@@ -1,5 +1,5 @@
+import { kitchen } from './art/scenery.ts';
 import { CREAM, thing, YELLOW } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
 import { arc, drawingLevel } from './sets/drawing.ts';
 
 export default drawingLevel(

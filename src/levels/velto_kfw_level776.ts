@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { hills, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const green = '#7ac74f';

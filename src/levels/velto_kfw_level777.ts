@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { face, gladWhenSolved, SKIN } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { face, gladWhenSolved, SKIN } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const wing = [

@@ -1,6 +1,6 @@
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { board } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const heart = Array.from({ length: 61 }, (_, i) => {

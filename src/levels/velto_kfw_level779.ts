@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { TEAR } from './forms/animals.ts';
-import { SKIN } from './forms/people.ts';
+import { TEAR } from './art/animals.ts';
+import { SKIN } from './art/people.ts';
+import { scenery, tiles } from './art/scenery.ts';
 import { thing, untilSolved } from './forms/scene.ts';
-import { scenery, tiles } from './forms/scenery.ts';
 import { arc, box, drawingLevel, fillingStrokes, lineThrough } from './sets/drawing.ts';
 
 const tooth = (x: number, wide = 94): NodeData =>

@@ -2,13 +2,13 @@ import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { screen } from '../engine/screen.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { board } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { DragLevel } from './forms/drag.ts';
 import { tutorialHints } from './forms/level.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { draggable, level, type Spot, sinceSolved, text } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to drag the wrong part of the equation off the screen. */
 export class velto_kfw_level78 extends DragLevel {

@@ -1,5 +1,5 @@
+import { hills, scenery } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
 import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

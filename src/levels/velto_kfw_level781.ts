@@ -1,7 +1,7 @@
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const sausage = [

@@ -1,6 +1,6 @@
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

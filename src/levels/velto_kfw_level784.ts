@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { floor } from './forms/places.ts';
+import { floor } from './art/places.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { type Spot, sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const tent = [

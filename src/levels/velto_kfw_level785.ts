@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { GLUM, GRIN } from './forms/props.ts';
+import { GLUM, GRIN } from './art/props.ts';
+import { sky } from './art/scenery.ts';
 import { BLUE, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const wing = [

@@ -1,7 +1,7 @@
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const steel = { stroke: '#5f6f7d', line: 34 };

@@ -1,6 +1,6 @@
-import { face, person, SKIN } from './forms/people.ts';
+import { face, person, SKIN } from './art/people.ts';
+import { tiles } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const LEG = [

@@ -1,6 +1,6 @@
-import { counter } from './forms/places.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const brown = '#b5835a';

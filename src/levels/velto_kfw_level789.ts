@@ -1,6 +1,6 @@
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

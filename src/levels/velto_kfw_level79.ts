@@ -1,9 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { person, SKIN } from './art/people.ts';
+import { floor, rack } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
+import { flash } from './art/share.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person, SKIN } from './forms/people.ts';
-import { floor, rack } from './forms/places.ts';
 import {
   hidden,
   optionLevel,
@@ -16,8 +18,6 @@ import {
   untilSolved,
   YELLOW,
 } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
-import { flash } from './forms/share.ts';
 
 /** The player has to put the phone face down. */
 export class velto_kfw_level79 extends OptionLevel {

@@ -1,6 +1,6 @@
-import { face, gladWhenSolved } from './forms/people.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { hills, sideDecor } from './art/scenery.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { hills, sideDecor } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const nest = arc([10, -70], [210, 150], 180, 360);

@@ -1,5 +1,5 @@
+import { room, windowAt } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { room, windowAt } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

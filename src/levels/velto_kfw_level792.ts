@@ -1,9 +1,9 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { face } from './forms/people.ts';
-import { water } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { water } from './art/places.ts';
+import { decor, hills } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const green = '#00c25a';

@@ -1,6 +1,6 @@
-import { person, SKIN } from './forms/people.ts';
+import { person, SKIN } from './art/people.ts';
+import { tiles } from './art/scenery.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const tub = [

@@ -1,6 +1,6 @@
-import { meadow } from './forms/places.ts';
+import { meadow } from './art/places.ts';
+import { street } from './art/scenery.ts';
 import { BLUE, sinceSolved, thing, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const arm = [

@@ -1,7 +1,7 @@
-import { face } from './forms/people.ts';
-import { water } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { BLUE, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const sail = [

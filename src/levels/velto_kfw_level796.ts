@@ -1,6 +1,6 @@
-import { water } from './forms/places.ts';
+import { water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const stone = '#7fc8a9';

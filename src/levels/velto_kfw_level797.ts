@@ -1,7 +1,7 @@
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const net = [

@@ -1,7 +1,7 @@
-import { face, gladWhenSolved } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { arc, drawingLevel } from './sets/drawing.ts';
 
 export default drawingLevel(

@@ -1,7 +1,7 @@
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { decor, sky } from './art/scenery.ts';
 import { group, thing } from './forms/scene.ts';
-import { decor, sky } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const way = [

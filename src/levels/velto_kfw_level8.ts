@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
-import { POINTING, pointAt } from './forms/animations.ts';
+import { POINTING, pointAt } from './animation/animations.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
 import { hidden, optionLevel, sinceSolved, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');

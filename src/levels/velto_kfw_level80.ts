@@ -1,10 +1,10 @@
 import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { floor } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
 import { optionLevel, sinceSolved, tap, thing, YELLOW } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 import { onUpturn } from './forms/two-finger-gestures.ts';
 
 export class velto_kfw_level80 extends OptionLevel {

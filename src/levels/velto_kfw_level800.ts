@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { BLUE, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { arc, box, drawingLevel, fillingStrokes, lineThrough } from './sets/drawing.ts';
 
 /** Water that runs from the crack to the table. */

@@ -1,7 +1,7 @@
-import { SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { board } from './art/scenery.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const hair = [

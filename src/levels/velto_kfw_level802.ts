@@ -1,5 +1,5 @@
+import { hills } from './art/scenery.ts';
 import { sinceSolved, thing, untilSolved, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const tower = [

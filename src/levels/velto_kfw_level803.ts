@@ -1,5 +1,5 @@
-import { person } from './forms/people.ts';
-import { night, wall } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { night, wall } from './art/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { face, gladWhenSolved, person } from './forms/people.ts';
+import { face, gladWhenSolved, person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { BLUE, group, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const BODY: Shape = {

@@ -1,8 +1,8 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
-import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { face } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { hills, sideDecor } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { hills, sideDecor } from './forms/scenery.ts';
 import { box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const HURDLE: Shape = {

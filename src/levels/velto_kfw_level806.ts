@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { meadow } from './forms/places.ts';
+import { meadow } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const wood = { stroke: '#8b5a2b', line: 22 };

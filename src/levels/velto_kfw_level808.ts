@@ -1,7 +1,7 @@
-import { face } from './forms/people.ts';
+import { face } from './art/people.ts';
+import { hills } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

@@ -1,6 +1,6 @@
-import { meadow, water } from './forms/places.ts';
+import { meadow, water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { CREAM, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const red = '#e5484d';

@@ -1,12 +1,12 @@
 import { node } from '../engine/bindings.ts';
+import { SKIN } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { trackHold } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The player has to keep a finger on the money. */
 export class velto_kfw_level81 extends OptionLevel {

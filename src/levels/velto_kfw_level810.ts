@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { face, person, SKIN } from './forms/people.ts';
+import { face, person, SKIN } from './art/people.ts';
+import { room } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { drawingLevel } from './sets/drawing.ts';
 
 /** A weight plate, seen at an angle. */

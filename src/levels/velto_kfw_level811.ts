@@ -1,6 +1,6 @@
-import { counter } from './forms/places.ts';
+import { counter } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const pink = '#ff9fb2';

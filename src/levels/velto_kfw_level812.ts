@@ -1,8 +1,8 @@
-import { face } from './forms/people.ts';
-import { water } from './forms/places.ts';
-import { waterInFront } from './forms/props.ts';
+import { face } from './art/people.ts';
+import { water } from './art/places.ts';
+import { waterInFront } from './art/props.ts';
+import { sky } from './art/scenery.ts';
 import { BLUE, ground, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };

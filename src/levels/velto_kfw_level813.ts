@@ -1,7 +1,7 @@
-import { gladWhenSolved } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { decor, street } from './art/scenery.ts';
 import { thing, untilSolved } from './forms/scene.ts';
-import { decor, street } from './forms/scenery.ts';
 import { arc, drawingLevel, fillingStrokes } from './sets/drawing.ts';
 
 export default drawingLevel(

@@ -1,6 +1,6 @@
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { fence, street } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { fence, street } from './forms/scenery.ts';
 import { arc, box, drawingLevel, lineThrough } from './sets/drawing.ts';
 
 export default drawingLevel(

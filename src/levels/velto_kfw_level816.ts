@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
+import { face, gladWhenSolved } from './art/people.ts';
+import { street } from './art/scenery.ts';
 import { BLUE, CREAM, group, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { arc, drawingLevel } from './sets/drawing.ts';
 
 const cart = [

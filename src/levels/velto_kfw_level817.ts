@@ -1,8 +1,8 @@
 import { use } from '../engine/scene-data.ts';
-import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { thing, YELLOW } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough, Sway } from './sets/drawing.ts';
 
 export default drawingLevel(

@@ -1,8 +1,8 @@
 import { type NodeData, use } from '../engine/scene-data.ts';
-import { GLAD_POSES, person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { GLAD_POSES, person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { group, sinceSolved, thing } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 import { drawingLevel, lineThrough, Sway } from './sets/drawing.ts';
 
 const ropes = [-180, 180].map(

@@ -1,7 +1,7 @@
 import { type NodeData, use } from '../engine/scene-data.ts';
-import { person } from './forms/people.ts';
+import { person } from './art/people.ts';
+import { street } from './art/scenery.ts';
 import { CREAM, group, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { arc, drawingLevel, lineThrough, Sway } from './sets/drawing.ts';
 
 const handle = { stroke: '#8b5a2b', line: 20 };

@@ -1,10 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { hills, street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { hills, street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level82 extends ConfirmLevel {

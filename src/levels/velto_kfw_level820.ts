@@ -1,8 +1,8 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { person, SKIN } from './forms/people.ts';
+import { person, SKIN } from './art/people.ts';
+import { fence, hills } from './art/scenery.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { fence, hills } from './forms/scenery.ts';
 import { drawingLevel, lineThrough } from './sets/drawing.ts';
 
 const haws = [210, 100, -10, -120];

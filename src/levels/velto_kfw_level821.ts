@@ -2,11 +2,11 @@ import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './art/people.ts';
+import { counter, meadow, water } from './art/places.ts';
+import { sky } from './art/scenery.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
-import { counter, meadow, water } from './forms/places.ts';
 import { sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level821 extends MixedDrink {

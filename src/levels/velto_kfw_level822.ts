@@ -1,7 +1,7 @@
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { shop } from './art/scenery.ts';
 import { CREAM, level, sinceSolved, tap, text, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
 
 export class velto_kfw_level822 extends HiddenAnswerLevel {}

@@ -1,9 +1,9 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { face, person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { face, person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { bricks } from './art/scenery.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
 
 export class velto_kfw_level823 extends WearLevel {
   protected readonly opacityPerMove = 8;

@@ -1,8 +1,8 @@
+import { face, gladWhenSolved } from './art/people.ts';
+import { street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { dropLevel } from './forms/drop.ts';
-import { face, gladWhenSolved } from './forms/people.ts';
 import { group, sinceSolved, text, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { ConeLevel } from './sets/cone.ts';
 
 export class velto_kfw_level824 extends ConeLevel {

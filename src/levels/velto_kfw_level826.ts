@@ -5,12 +5,14 @@ import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { rays } from '../resources/kit.ts';
-import { pulse, revolve } from './forms/animations.ts';
+import { pulse, revolve } from './animation/animations.ts';
+import { person } from './art/people.ts';
+import { table } from './art/places.ts';
+import { decor, street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
-import { person } from './forms/people.ts';
-import { table } from './forms/places.ts';
 import {
   GREEN,
   group,
@@ -24,8 +26,6 @@ import {
   untilSolved,
   YELLOW,
 } from './forms/scene.ts';
-import { decor, street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 /** The wheel always stops at the same prize. */
 export class velto_kfw_level826 extends Level {

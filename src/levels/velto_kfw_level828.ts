@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { beat } from './forms/animations.ts';
-import { type Mood, person } from './forms/people.ts';
-import { flyingAway } from './forms/props.ts';
+import { beat } from './animation/animations.ts';
+import { type Mood, person } from './art/people.ts';
+import { flyingAway } from './art/props.ts';
+import { street } from './art/scenery.ts';
 import { hidden, level, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level828 extends StepLevel {

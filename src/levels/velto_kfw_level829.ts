@@ -1,10 +1,10 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { counter } from './forms/places.ts';
-import { fanLook, GLUM, GRIN } from './forms/props.ts';
+import { counter } from './art/places.ts';
+import { fanLook, GLUM, GRIN } from './art/props.ts';
+import { decor, hills } from './art/scenery.ts';
 import { hidden, level, sinceSolved, tap, thing, untilSolved, withVideo, YELLOW } from './forms/scene.ts';
-import { decor, hills } from './forms/scenery.ts';
 import { dropStep, pressStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {

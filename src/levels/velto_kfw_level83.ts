@@ -1,8 +1,8 @@
+import { person } from './art/people.ts';
+import { night, television } from './art/places.ts';
+import { room } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { night, television } from './forms/places.ts';
 import { type Spot, sinceSolved, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmLevel {

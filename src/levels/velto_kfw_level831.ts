@@ -1,11 +1,11 @@
 import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { drawnRect } from '../engine/seen.ts';
-import { knockOut } from './forms/animations.ts';
-import { gladWhenSolved } from './forms/people.ts';
-import { flyingAway } from './forms/props.ts';
+import { knockOut } from './animation/animations.ts';
+import { gladWhenSolved } from './art/people.ts';
+import { flyingAway } from './art/props.ts';
+import { street } from './art/scenery.ts';
 import { BLUE, group, hidden, level, sinceSolved, tap, textButton, thing, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 import { onPinch } from './forms/two-finger-gestures.ts';
 

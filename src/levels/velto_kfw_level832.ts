@@ -1,9 +1,9 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
-import { hopTwice } from './forms/animations.ts';
-import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hopTwice } from './animation/animations.ts';
+import { person } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { hills } from './art/scenery.ts';
 import { answers, hidden, level, sinceSolved, tap, text, thing, word } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level832 extends StepLevel {

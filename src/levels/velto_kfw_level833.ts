@@ -1,11 +1,11 @@
 import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actions.ts';
-import { blast, knockOut } from './forms/animations.ts';
+import { blast, knockOut } from './animation/animations.ts';
+import { person } from './art/people.ts';
+import { flyingAway } from './art/props.ts';
+import { street } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { onPull } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
-import { flyingAway } from './forms/props.ts';
 import { answers, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level833 extends StepLevel {

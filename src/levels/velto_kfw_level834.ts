@@ -19,11 +19,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { TEAR } from './forms/animals.ts';
-import { blast } from './forms/animations.ts';
-import { person } from './forms/people.ts';
+import { blast } from './animation/animations.ts';
+import { TEAR } from './art/animals.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { hidden, level, tap, text, textButton, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { customStep, StepLevel } from './forms/steps.ts';
 
 /** The player has to merge three small hearts into one. */

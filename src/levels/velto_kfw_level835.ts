@@ -11,8 +11,8 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { meadow, wall } from './art/places.ts';
 import { downLeft, onPull } from './forms/gestures.ts';
-import { meadow, wall } from './forms/places.ts';
 import { ground, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 

@@ -1,12 +1,12 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
 import { markMultiTouch } from '../engine/multi-touch.ts';
 import type { Node } from '../engine/node.ts';
-import { beat } from './forms/animations.ts';
-import { person } from './forms/people.ts';
-import { flyingAway } from './forms/props.ts';
+import { beat } from './animation/animations.ts';
+import { person } from './art/people.ts';
+import { flyingAway } from './art/props.ts';
+import { fence, hills } from './art/scenery.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { fence, hills } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {

@@ -1,10 +1,10 @@
 import { call, moveTo, sequence, wobble } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { hopTwice } from './forms/animations.ts';
-import { person, SKIN } from './forms/people.ts';
+import { hopTwice } from './animation/animations.ts';
+import { person, SKIN } from './art/people.ts';
+import { room, windowAt } from './art/scenery.ts';
 import { group, hidden, level, sinceSolved, tap, thing } from './forms/scene.ts';
-import { room, windowAt } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level837 extends StepLevel {

@@ -2,10 +2,10 @@ import { moveTo } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
+import { person } from './art/people.ts';
+import { hills } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
-import { person } from './forms/people.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level838 extends StepLevel {

@@ -4,11 +4,11 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { person } from './art/people.ts';
+import { tiles } from './art/scenery.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
 import { hidden, sinceSolved, tap, thing, withVideo } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level839 extends DropLevel {
   protected readonly rule = { drag: ['towel', 'cleanser', 'lipstick'], onto: ['mermaid'] };

@@ -1,7 +1,7 @@
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
 import { countBadges, decoy, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ConfirmLevel {

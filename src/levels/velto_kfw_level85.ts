@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { room } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level85 extends ConfirmLevel {

@@ -1,8 +1,8 @@
+import { GRIN } from './art/props.ts';
+import { shop } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level86 extends ConfirmLevel {

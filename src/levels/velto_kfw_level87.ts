@@ -1,7 +1,7 @@
+import { floor } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
 import { rows, sinceSolved, text, thing, untilSolved } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level87 extends ConfirmLevel {

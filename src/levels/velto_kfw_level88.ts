@@ -1,9 +1,9 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
 import { optionLevel, sinceSolved, tap, thing, untilSolved, word } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;

@@ -1,11 +1,11 @@
 import { moveToX } from '../engine/actions.ts';
 import { between, makeDraggable } from '../engine/drag.ts';
 import { isBeside } from '../engine/seen.ts';
+import { groundFrom, water } from './art/places.ts';
+import { outdoors, scenery } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { trackTouch } from './forms/gestures.ts';
-import { groundFrom, water } from './forms/places.ts';
 import { sinceSolved, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 import { CarLevel, carLevel, distantItem } from './sets/car.ts';
 
 /** The player has to drag the sign to the car. */

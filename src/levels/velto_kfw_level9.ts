@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter } from './art/places.ts';
+import { peeper, wallpaper } from './art/scenery.ts';
 import { tutorialHints } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { counter } from './forms/places.ts';
 import { badges, level, sinceSolved, tap } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorialHints;

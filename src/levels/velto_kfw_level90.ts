@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { SKIN } from './art/people.ts';
+import { board } from './art/scenery.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { SKIN } from './forms/people.ts';
 import { hidden, sinceSolved, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level90 extends ConfirmLevel {
   answer = 24;

@@ -1,8 +1,8 @@
+import { floor } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { peeper, scenery, shop } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { answers, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { peeper, scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level91 extends OptionLevel {
   rightId = 9;

@@ -1,7 +1,7 @@
+import { board, pupils } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, rows, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { board, pupils } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level92 extends OptionLevel {
   rightId = 9;

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { meadow } from './art/places.ts';
+import { GRIN } from './art/props.ts';
+import { outdoors, peeper } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
 import { cards, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level93 extends OptionLevel {
   rightId = 9;

@@ -1,9 +1,9 @@
+import { person } from './art/people.ts';
+import { floor } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { shop } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { cards, optionLevel, type Spot, sinceSolved, thing, untilSolved } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level95 extends OptionLevel {
   rightId = 9;

@@ -1,9 +1,9 @@
+import { face } from './art/people.ts';
+import { meadow } from './art/places.ts';
+import { outdoors } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
 import { cards, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level96 extends OptionLevel {
   rightId = 9;

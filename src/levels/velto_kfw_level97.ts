@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { face } from './art/people.ts';
+import { counter } from './art/places.ts';
+import { wallpaper } from './art/scenery.ts';
+import { speechBubble } from './art/speech.ts';
 import { OptionLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
 import { cards, optionLevel, sinceSolved, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
-import { speechBubble } from './forms/speech.ts';
 
 export class velto_kfw_level97 extends OptionLevel {
   rightId = 9;

@@ -1,10 +1,10 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './art/people.ts';
+import { meadow, withoutDetails } from './art/places.ts';
+import { tag } from './art/props.ts';
+import { outdoors, scenery } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { meadow, withoutDetails } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { answers, optionLevel, sinceSolved, tap, thing, word } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;

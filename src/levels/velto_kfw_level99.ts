@@ -1,11 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './art/people.ts';
+import { scenery, street } from './art/scenery.ts';
 import { COUNTER_AREA, counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { draggableExceptOnto, group, type Spot, sinceSolved, text, thing } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;

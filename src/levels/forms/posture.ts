@@ -3,10 +3,10 @@
 import { Component } from '../../engine/component.ts';
 import { type Gesture, motion } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
+import { tremble } from '../animation/reactions.ts';
 import { onShake, onTug } from './gestures.ts';
 import { host } from './host.ts';
 import { Level } from './level.ts';
-import { tremble } from './reactions.ts';
 
 /** Calls `onHeld` when a gesture with the phone, such as shaking, lasts longer than `seconds`. */
 export class PostureHold extends Component {

@@ -7,9 +7,10 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
+import { person } from '../art/people.ts';
+import { meadow, wall } from '../art/places.ts';
+import { hills, scenery } from '../art/scenery.ts';
 import type { Level } from '../forms/level.ts';
-import { person } from '../forms/people.ts';
-import { meadow, wall } from '../forms/places.ts';
 import {
   group,
   hidden,
@@ -22,7 +23,6 @@ import {
   thing,
   type Words,
 } from '../forms/scene.ts';
-import { hills, scenery } from '../forms/scenery.ts';
 import { PointLevel } from '../forms/touch.ts';
 
 export abstract class BossLevel extends PointLevel {

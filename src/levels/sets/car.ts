@@ -6,9 +6,10 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
+import { face, gladWhenSolved, type Mood } from '../art/people.ts';
+import { meadow } from '../art/places.ts';
+import { outdoors } from '../art/scenery.ts';
 import { ButtonLevel } from '../forms/options.ts';
-import { face, gladWhenSolved, type Mood } from '../forms/people.ts';
-import { meadow } from '../forms/places.ts';
 import {
   GREEN,
   ground,
@@ -20,7 +21,6 @@ import {
   thing,
   type Words,
 } from '../forms/scene.ts';
-import { outdoors } from '../forms/scenery.ts';
 
 export abstract class CarLevel extends ButtonLevel {
   startNode = node();

@@ -7,7 +7,7 @@ import { bus } from '../../engine/events.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { state } from '../../script/common/state.ts';
-import { pulse } from '../forms/animations.ts';
+import { pulse } from '../animation/animations.ts';
 import { host, onShared } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
 import {

@@ -5,7 +5,7 @@ import { Label } from '../../engine/label.ts';
 import type { Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { GRIN } from '../forms/props.ts';
+import { GRIN } from '../art/props.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 import { TouchLevel } from '../forms/touch.ts';
 

@@ -9,8 +9,8 @@ import { distance, type Point, Rect } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { type TouchEvent, touches } from '../../engine/touch.ts';
+import { registerDrawingArea } from '../animation/touch-feedback.ts';
 import { MAX_TAP_MOVE, onLift, touchStarts } from '../forms/gestures.ts';
-import { registerDrawingArea } from '../forms/touch-feedback.ts';
 import { isDoodle, isSimilar } from './similarity.ts';
 
 /** How a drawing must relate to an area. */

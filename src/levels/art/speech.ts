@@ -12,7 +12,7 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { drawnRect } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Spot, thing } from '../../resources/kit.ts';
-import { wholeOnScreen } from './area.ts';
+import { wholeOnScreen } from '../forms/area.ts';
 
 const LETTERS = 36;
 

@@ -5,8 +5,8 @@ import { INK, type Layer, type Points, SHADE, type Shape, shapeOf } from '../../
 import { type Look, picturesOf } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { EYES } from '../../resources/pictures/eyes.ts';
+import type { Spot } from '../forms/scene.ts';
 import { eyesOf, TEAR } from './animals.ts';
-import type { Spot } from './scene.ts';
 
 interface PersonOptions {
   shirt: string;

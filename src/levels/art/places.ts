@@ -5,7 +5,7 @@ import { GREEN, type Layer, type Shape } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { ground, group, type Spot, thing } from './scene.ts';
+import { ground, group, type Spot, thing } from '../forms/scene.ts';
 
 /** Y of the ground's lower edge, below the screen on all devices. */
 const GROUND_BOTTOM = -1000;

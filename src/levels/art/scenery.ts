@@ -4,9 +4,9 @@ import { Component } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
+import { ground, group, type Spot, thing } from '../forms/scene.ts';
 import { face, gladWhenSolved, type Mood, SKIN } from './people.ts';
 import { FLOORS, groundFrom, materialOf, PLANKS, WOOD } from './places.ts';
-import { ground, group, type Spot, thing } from './scene.ts';
 
 /** Decoration. Renames its nodes, so that levels don't mistake them for items of the same name. */
 export const decor = (...things: NodeData[]): NodeData =>

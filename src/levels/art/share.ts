@@ -3,7 +3,7 @@
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { CREAM, hidden, type Spot, text, thing } from './scene.ts';
+import { CREAM, hidden, type Spot, text, thing } from '../forms/scene.ts';
 
 export function flash(tip: Node, seconds = 2): void {
   tip.stopAllActions();
