@@ -106,7 +106,7 @@ async function draw(page: Page, name: string): Promise<Drawing | null> {
 
 const escaped = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-const [served, browser] = await Promise.all([serveSource({ vitest: '/tools/vitest-substitute.ts' }), openChromium()]);
+const [served, browser] = await Promise.all([serveSource(), openChromium()]);
 const half = values.changed || names.length > 2;
 const found: (Drawing | null)[] = [];
 const pages = Math.min(PAGES, Math.ceil(names.length / IMAGES_PER_SHEET));

@@ -1,32 +1,16 @@
 import { describe, expect, test } from 'vitest';
-import { type Point, Rect } from '../../src/engine/geometry.ts';
+import { Rect } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { screen } from '../../src/engine/screen.ts';
 import { AcceptedDrawing, MyPen, MyPoint } from '../../src/levels/sets/pen.ts';
-import { drawings, scribbles, strokes } from './drawings.ts';
-import { type Move, place, prove, wait } from './prove.ts';
-
-const onScreen = ({ x, y }: Point): Point => ({ x: x + 375, y: y + 667 });
-
-const draw =
-  (drawing: string): Move =>
-  async () => {
-    for (const stroke of strokes(drawing)) {
-      const spots = stroke.map(onScreen);
-      await game.press(spots[0]);
-      for (const [i, spot] of spots.slice(1).entries()) await game.slide(spots[i], spot);
-      await game.lift(spots[spots.length - 1]);
-    }
-  };
+import { draw, drawings, onScreen, scribbles, strokes } from './drawings.ts';
+import { place, prove } from './prove.ts';
+import solutions from './solutions/drawings.ts';
 
 const rows = Object.entries(drawings).map(([id, row]) => ({ id: Number(id), ...row }));
 
-prove(
-  Object.fromEntries(
-    rows.map(({ id, right, wrong }) => [id, { wrong: [draw(wrong[0]), wait(2)], right: [draw(right[0])] }]),
-  ),
-);
+prove(solutions);
 
 describe('drawings by players', () => {
   test.each(rows)('are accepted or rejected correctly in level $id', async ({ id, right, wrong }) => {

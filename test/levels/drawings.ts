@@ -6,6 +6,8 @@
 // 'star 0,10 80' and 'heart 0,10 80' have a centre and a size.
 
 import type { Point } from '../../src/engine/geometry.ts';
+import { game } from '../../src/engine/headless.ts';
+import type { Move } from './moves.ts';
 
 interface Row {
   right: string[];
@@ -945,3 +947,16 @@ export const strokes = (drawing: string): Point[][] =>
     });
     return line.map(([x, y], i) => ({ x: x + 7 * Math.sin(i / 2.3 + n), y: y + 7 * Math.cos(i / 2.9 + 2 * n) }));
   });
+
+export const onScreen = ({ x, y }: Point): Point => ({ x: x + 375, y: y + 667 });
+
+export const draw =
+  (drawing: string): Move =>
+  async () => {
+    for (const stroke of strokes(drawing)) {
+      const spots = stroke.map(onScreen);
+      await game.press(spots[0]);
+      for (const [i, spot] of spots.slice(1).entries()) await game.slide(spots[i], spot);
+      await game.lift(spots[spots.length - 1]);
+    }
+  };

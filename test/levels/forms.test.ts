@@ -16,7 +16,7 @@ import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
 import { type LevelPrefab, level, optionLevel, tap, textButton, thing, word } from '../../src/levels/forms/scene.ts';
 import { dropStep, pressStep, StepLevel } from '../../src/levels/forms/steps.ts';
 import { TouchLevel } from '../../src/levels/forms/touch.ts';
-import { enterCount, makeGesture, place } from './prove.ts';
+import { enterCount, makeGesture, type Proofs, place } from './prove.ts';
 
 const words = { ask: '?', hint: '', answer: '', praise: '' };
 const { events, sounds } = { events: () => game.log.events, sounds: () => game.log.sounds };
@@ -480,11 +480,10 @@ test('the help text of each level with text or number input contains the accepte
   expect(asked).toBeGreaterThan(150);
 });
 
-test('each level has a row in one of the prove tables', () => {
-  const files = import.meta.glob<string>('./*.ts', { query: '?raw', import: 'default', eager: true });
-  const tables = Object.values(files).join('\n');
-  const ids = resourcesIn('velto_kfw/prefab/level/').map((path) => /\d+$/.exec(path)?.[0]);
-  const unproved = ids.filter((id) => !new RegExp(`^  ${id}: [[{]`, 'm').test(tables));
+test('each level has a solution', () => {
+  const tables = import.meta.glob<Proofs>('./solutions/*.ts', { import: 'default', eager: true });
+  const solved = new Set(Object.values(tables).flatMap(Object.keys));
+  const ids = resourcesIn('velto_kfw/prefab/level/').map((path) => path.replace(/^.*level(?=\d)/, ''));
   // Levels 1001 and 1002 are played in the sea game, 2000 never ends.
-  expect(unproved.sort()).toEqual(['1001', '1002', '2000']);
+  expect(ids.filter((id) => !solved.has(id)).sort()).toEqual(['1001', '1002', '2000']);
 });
