@@ -1,10 +1,6 @@
-import { fadeIn, scaleTo } from '../engine/actions.ts';
+import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { instantiate } from '../engine/scene-data.ts';
-import rating from '../resources/velto_kfw/prefab/panel/velto_kfw_startUI.ts';
-import { state } from '../script/common/state.ts';
-import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
 import { face, gladWhenSolved } from './art/people.ts';
 import { shelf } from './art/places.ts';
 import { room, windowAt } from './art/scenery.ts';
@@ -18,7 +14,6 @@ export class velto_kfw_level113 extends ButtonLevel {
   node1 = node();
   invites = [node('btn2'), node('btn3')];
   tipNode = node();
-  readonly starPrefab = rating;
   /** True until the panel with the rating buttons is opened. */
   private closed = true;
 
@@ -39,12 +34,7 @@ export class velto_kfw_level113 extends ButtonLevel {
   }
 
   onCommentBtn(): void {
-    const starUI = state.gameScene?.shopNode.addChild(instantiate(this.starPrefab));
-    if (!starUI) return;
-    starUI.opacity = 0;
-    starUI.run(fadeIn(0.5));
-    const popup = starUI.get(velto_kfw_ios_start);
-    if (popup) popup.is43 = true;
+    host.askForRating();
   }
 
   onNextBtn(): void {

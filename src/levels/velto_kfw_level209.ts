@@ -6,8 +6,6 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { loadPrefab } from '../engine/resources.ts';
 import type { ClickData, NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { createImage } from '../script/common/pictures.ts';
-import { setting } from '../script/config/settings.ts';
 import { person } from './art/people.ts';
 import { floor } from './art/places.ts';
 import { STEAM } from './art/props.ts';
@@ -92,10 +90,9 @@ export class velto_kfw_level209 extends PageLevel {
   }
 
   private async fetchPicture(i: number, id: number): Promise<void> {
-    const host = setting('PICTURES');
     const sprite = this.imageSprite[i];
     const before = sprite.look;
-    if (host) await createImage(sprite, `${host}wb_webview/velto_kfw/friendShare/friendShare${id}.jpg`);
+    await host.showPicture(sprite, `wb_webview/velto_kfw/friendShare/friendShare${id}.jpg`);
     if (!this.isValid || sprite.look === before) return;
     sprite.node.active = true;
     this.imageLabel[i].string = '';

@@ -6,7 +6,6 @@ import { motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { loadTrip, saveTrip } from '../../src/script/common/games.ts';
 import {
   at,
   drag,
@@ -219,7 +218,8 @@ test.each([
   'level %i is solved automatically after all three items were collected in the sea game',
   async (id, level, seconds) => {
     const right = vi.spyOn(host, 'right').mockClear();
-    saveTrip({ level, item1: true, item2: true, item3: true });
+    vi.spyOn(host, 'receiveSeaItems').mockImplementationOnce((wanted) => wanted === level);
+    const clearSeaItems = vi.spyOn(host, 'clearSeaItems').mockClear();
     await place(id);
     await game.run(seconds - 0.05);
     expect([right.mock.calls.length, game.log.events]).toEqual([3, []]);
@@ -228,6 +228,6 @@ test.each([
     expect(game.find('tornado').x, 'the tornado must have left').toBeLessThan(-475);
     await game.run(1.4);
     expect(game.log.events).toEqual(['game_success1', 'game_success2']);
-    expect(loadTrip(level).item1).toBe(false);
+    expect(clearSeaItems).toHaveBeenCalledOnce();
   },
 );

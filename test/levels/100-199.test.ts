@@ -2,12 +2,8 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
-import { scenes } from '../../src/engine/scenes.ts';
 import { drawnRect } from '../../src/engine/seen.ts';
-import type { TouchEvent } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { state } from '../../src/script/common/state.ts';
-import { velto_kfw_ios_start } from '../../src/script/ui/panel/velto_kfw_ios_start.ts';
 import {
   at,
   drag,
@@ -290,19 +286,4 @@ test('level 128 accepts further input while a wrong mark is shown', async () => 
   await game.run(1);
   expect(game.find('count').get(Label)?.string).toBe('12');
   expect(game.log.events.filter((name) => name === 'game_quake')).toHaveLength(3);
-});
-
-test('sending stars in the rating panel solves level 113', async () => {
-  await place(113);
-  const shopNode = scenes.world.addChild(new Node('holder'));
-  state.gameScene = { shopNode } as unknown as typeof state.gameScene;
-  await tap('btn1')();
-  await game.run(0.4);
-  await tap('btn5')();
-  await game.run(0.6);
-  shopNode.getAllInTree(velto_kfw_ios_start)[0].onStar({} as TouchEvent, '5');
-  shopNode.getAllInTree(velto_kfw_ios_start)[0].onSendBtn();
-  await game.run(0.1);
-  expect(game.log.events).toContain('game_success1');
-  state.gameScene = null;
 });

@@ -570,3 +570,15 @@ test.each(['mryGameOpenNode', 'newGame2OpenNode'])(
     expect([scenes.current?.name, shown('successUI')]).toEqual(['cogito_game', ['successUI']]);
   },
 );
+
+test('sending stars in the rating panel solves level 113', async () => {
+  const { game, open } = await play(1);
+  await open('level/velto_kfw_level113');
+  await game.tap('velto_kfw_level113/btn1');
+  await game.run(0.4);
+  await game.tap('node1/btn5');
+  await game.run(0.6);
+  for (const name of ['star5', 'sendBtn']) await game.tap(name);
+  await game.run(0.1);
+  expect(game.log.events).toContain('game_success1');
+});

@@ -23,16 +23,18 @@ import { clip } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
-import { pulse, spin } from '../../script/anime/xgf_hvq_AnimeLib.ts';
 import { face } from '../art/people.ts';
 import type { Level } from '../forms/level.ts';
 
-export { pulse };
+/** Makes a node grow and shrink forever, to invite a tap. */
+export function pulse(node: Node): void {
+  node.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
+}
 
 /** Rotates the light behind a prize forever. */
 export function revolve(light: Node): void {
   light.stopAllActions();
-  spin(light, 4);
+  light.run(repeatForever(rotateBy(4, 360)));
 }
 
 /** Anchor near the fingertip of a hand picture. */

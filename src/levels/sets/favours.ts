@@ -6,7 +6,6 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { state } from '../../script/common/state.ts';
 import { pulse } from '../animation/animations.ts';
 import { host, onShared } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
@@ -45,7 +44,7 @@ export abstract class VideoPage extends PageLevel {
   only3 = true;
   /** True until the player gets the reward for the current video. */
   only4 = true;
-  /** Value of `state.isShopLookVideo` while this level's video is running. */
+  /** Value of `host.videoRequester` while this level's video is running. */
   protected abstract readonly code: number;
 
   override onLoad(): void {
@@ -53,8 +52,8 @@ export abstract class VideoPage extends PageLevel {
       bus.on(
         event,
         () => {
-          if (state.isShopLookVideo !== this.code) return;
-          state.isShopLookVideo = 1;
+          if (host.videoRequester !== this.code) return;
+          host.videoRequester = 1;
           told();
         },
         this,
@@ -67,7 +66,7 @@ export abstract class VideoPage extends PageLevel {
     if (!this.only2 || !this.only3) return;
     this.only3 = false;
     this.playBtnSound();
-    state.isShopLookVideo = this.code;
+    host.videoRequester = this.code;
     host.video((seen) => (seen ? this.watched() : this.allowNextVideo()));
   }
 

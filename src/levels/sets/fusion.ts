@@ -24,8 +24,6 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { clearTrip, gotoNewGame1, loadTrip } from '../../script/common/games.ts';
-import { subEvent } from '../../script/common/statistics.ts';
 import { host } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
 import { ground, group, type LevelPrefab, level, type Spot, textButton, thing, type Words } from '../forms/scene.ts';
@@ -78,12 +76,9 @@ export abstract class FusionLevel extends Level {
   }
 
   checkItemCollected(): void {
-    const { item1, item2, item3 } = loadTrip(this.collect);
-    if (item1 && item2 && item3) {
+    if (host.receiveSeaItems(this.collect)) {
       this.isEnd = true;
       this.isWin = true;
-      // Without this, the next scene change would open this level again.
-      globalThis.cp = null;
       this.bringBack();
       return;
     }
@@ -143,10 +138,10 @@ export abstract class FusionLevel extends Level {
         return;
       }
       if (this.btnClicked) return;
-      subEvent(`fuse${this.collect}_stage001`);
+      host.subEvent(`fuse${this.collect}_stage001`);
       this.clickMusic();
       this.btnClicked = true;
-      gotoNewGame1(this.collect);
+      host.openSeaGame(this.collect);
     });
   }
 
@@ -194,7 +189,7 @@ export abstract class FusionLevel extends Level {
     // Shows no check mark here, as the items already have check marks.
     this.after(0.1, () => {
       this.playRightSound();
-      clearTrip();
+      host.clearSeaItems();
       this.notifyGameSuccess1();
     });
     this.after(1.5, () => this.notifyGameSuccess2());
