@@ -75,13 +75,6 @@ export class Node {
     this.turn = degrees;
     this.skin.angle = degrees;
   }
-  /** Like `rotation`, but anticlockwise. */
-  get angle(): number {
-    return 0 - this.turn;
-  }
-  set angle(degrees: number) {
-    this.rotation = 0 - degrees;
-  }
   get scaleX(): number {
     return this.skin.scale.x;
   }

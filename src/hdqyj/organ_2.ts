@@ -10,6 +10,7 @@ const MAX_ANGLE_GAP = 10;
 
 /** Lever that the player can turn. */
 export class organ_2 extends Component {
+  /** Limits in degrees, counter-clockwise. */
   MIN_ANGLE = 0;
   MAX_ANGLE = -130;
 
@@ -29,8 +30,8 @@ export class organ_2 extends Component {
     const { node } = this;
     if (app.data.BannedClick || !node.parent) return;
     const finger = node.parent.toLocal(location);
-    const angle = -((Math.atan2(finger.x - node.x, finger.y - node.y) * 180) / Math.PI + 90);
-    if (Math.abs(angle - node.angle) > MAX_ANGLE_GAP) return;
-    node.angle = clamp(angle, this.MAX_ANGLE, this.MIN_ANGLE);
+    const rotation = (Math.atan2(finger.x - node.x, finger.y - node.y) * 180) / Math.PI + 90;
+    if (Math.abs(rotation - node.rotation) > MAX_ANGLE_GAP) return;
+    node.rotation = clamp(rotation, -this.MIN_ANGLE, -this.MAX_ANGLE);
   }
 }

@@ -59,7 +59,7 @@ export class organ_3 extends Organ {
     const place = node.toLocal(key.getWorldPosition());
     node.addChild(key);
     key.position = place;
-    key.angle = axis === 'x' ? (offset.x > 0 ? 0 : 180) : offset.y > 0 ? 90 : -90;
+    key.rotation = axis === 'x' ? (offset.x > 0 ? 0 : 180) : offset.y > 0 ? -90 : 90;
     app.action(to(offset, 0.1), false, key);
   }
 

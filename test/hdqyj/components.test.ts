@@ -232,9 +232,9 @@ test('a lever follows a finger that stays close to it, within its limits', async
   };
   await game.press(at(0));
   for (let degrees = 0; degrees <= 150; degrees += 8) await game.slide(at(degrees), at(degrees));
-  expect(lever.node.angle).toBeCloseTo(-130, 0);
+  expect(lever.node.rotation).toBeCloseTo(130, 0);
   await game.slide(at(20), at(20));
-  expect(lever.node.angle).toBeCloseTo(-130, 0);
+  expect(lever.node.rotation).toBeCloseTo(130, 0);
 });
 
 test('dragging a wheel across its centre fires the triggers in between', async () => {
@@ -319,7 +319,7 @@ test('a pin that is pulled in the wrong direction shows an arrow in the right on
     touches.push({ kind: 'move', id: 0, at: { x: x - way, y } });
     await game.run();
   }
-  expect([node.x, node.findByName('arrow')?.angle]).toEqual([0, 0]);
+  expect([node.x, node.findByName('arrow')?.rotation]).toEqual([0, 0]);
   await game.lift({ x: x - 50, y });
 });
 

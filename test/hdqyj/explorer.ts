@@ -72,7 +72,7 @@ function state(): string {
     return [node.name, isHeld, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, ...trigger.flatMap(pointsOf).map((point) => d > point)];
   });
   const wheels = [...(app.page.passNode?.getAllInTree(fan) ?? [])].map(({ node }) =>
-    Math.round((node.child(0)?.angle ?? 0) / 30),
+    Math.round((node.child(0)?.rotation ?? 0) / 30),
   );
   const { life, ...own } = app.passJs ?? {};
   return JSON.stringify([

@@ -68,7 +68,7 @@ export async function unlock(slider: string, socket: number): Promise<void> {
   await game.run(0.2);
 }
 
-/** Turns a lever to an angle in degrees, by dragging its end. */
+/** Turns a lever to an angle in degrees, counter-clockwise, by dragging its end. */
 export async function turn(name: string, angle: number): Promise<void> {
   const lever = game.find(name);
   const { parent } = lever;
@@ -77,7 +77,7 @@ export async function turn(name: string, angle: number): Promise<void> {
     const way = ((180 - degrees) * Math.PI) / 180;
     return parent.toWorld({ x: lever.x + 110 * Math.cos(way), y: lever.y + 110 * Math.sin(way) });
   };
-  const from = -lever.angle;
+  const from = lever.rotation;
   await game.press(end(from));
   for (let i = 1; i <= 30; i++) {
     const at = end(from + ((-angle - from) * i) / 30);

@@ -163,7 +163,7 @@ export class UIView extends View {
     }
     at.addChild(hand);
     at.zIndex = game.guideStep;
-    hand.angle = -at.angle;
+    hand.rotation = -at.rotation;
     hand.scale = 0.3;
     const far = -(at.width - (hand.width * hand.scaleY) / 2);
     const near = this.nearestHandX(at);
@@ -185,7 +185,7 @@ export class UIView extends View {
   private point(parent: Node, at: { x: number; y: number }): void {
     const { guideHand: hand } = this;
     hand.active = true;
-    hand.angle = 0;
+    hand.rotation = 0;
     hand.position = at;
     parent.addChild(hand);
     ActionUtils.showScaleForever(hand, HAND_SCALE.small, HAND_SCALE.large, 0.5);
@@ -234,7 +234,7 @@ export class UIView extends View {
       if (!blocks.isValid) return;
       block.position = a;
       block.scale = 0.92;
-      block.angle = Math.abs(x) > Math.abs(y) ? (x > 0 ? 90 : -90) : y > 0 ? 180 : 0;
+      block.rotation = Math.abs(x) > Math.abs(y) ? (x > 0 ? -90 : 90) : y > 0 ? 180 : 0;
       blocks.addChild(block);
       block.run(
         sequence(

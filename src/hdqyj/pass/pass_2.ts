@@ -109,7 +109,7 @@ export class pass_2 extends SeaLevel {
     if (this.letsPoisonThrough) this.poison.pour(PATH_TO_EXIT, 1);
     if (side === RIGHT) {
       this.poison.pour(PATH_OVER_SLIDER, 0.5);
-      this.runoff.node.angle = 128 + this.lever.angle;
+      this.runoff.node.rotation = this.lever.rotation - 128;
       this.after(0.5, () => this.runoff.pour(0, 0.2));
     }
     this.duye.active = true;

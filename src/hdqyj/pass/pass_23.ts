@@ -90,7 +90,7 @@ export class pass_23 extends BasePass {
   private raid(): void {
     const { food } = this;
     const { node: fish, DB } = this.sharkDB;
-    fish.angle = 60;
+    fish.rotation = -60;
     const way = sequence(moveBy(1.2, food.x - fish.x + 80, food.y - fish.y), moveBy(0.7, -80, 0));
     app.scene(
       way,
