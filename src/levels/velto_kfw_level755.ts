@@ -5,7 +5,7 @@ import { shelf, WOOD } from './art/places.ts';
 import { decor, room, scenery } from './art/scenery.ts';
 import { onStroke } from './forms/gestures.ts';
 import { INVISIBLE_OPACITY, onRub } from './forms/rub.ts';
-import { BLUE, hidden, level, sinceSolved, tap, text, thing, untilSolved, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, sinceSolved, tap, text, thing, untilSolved, withVideo } from './forms/scene.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
 
 /** The player combines parts of written words into the word for a hangover cure. */
@@ -73,13 +73,18 @@ export default level(
     shelf(0, -404),
     thing('mermaid1', [0, 240], drunk, 330, { click: tap('onBtn', 1) }),
     hidden(thing('mermaid2', [0, 240], 'own/mermaid-happy', 330)),
-    decor(
-      thing(
-        'tub',
-        [0, 142],
-        { draw: 'path', view: [460, 66], d: 'M4 6Q230 40 456 6Q446 62 400 62H60Q14 62 4 6Z', fill: '#f7a9b4' },
-        [460, 66],
-      ),
+    // As a part of `pool`, the tub stays still when the mermaid hops.
+    group(
+      'pool',
+      [0, 0],
+      [
+        thing(
+          'scenery',
+          [0, 142],
+          { draw: 'path', view: [460, 66], d: 'M4 6Q230 40 456 6Q446 62 400 62H60Q14 62 4 6Z', fill: '#f7a9b4' },
+          [460, 66],
+        ),
+      ],
     ),
     thing('jar', [-240, 0], 'amphora', 140, {
       children: [

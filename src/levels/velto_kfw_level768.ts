@@ -77,7 +77,8 @@ export default drawingLevel(
           [12, -47],
         ],
       }),
-      decor(thing('splash', [0, -158], SPLASH, [210, 84])),
+      // As a part of `water`, the splash stays still when the surfer hops.
+      group('water', [0, 0], [thing('scenery', [0, -158], SPLASH, [210, 84])]),
     ],
     accepted: [
       [
