@@ -29,6 +29,8 @@ const { values, positionals } = readArgs(USAGE, {
   changed: { type: 'boolean', default: false },
 });
 const { moves, film: films, wrong } = values;
+/** The moment that is drawn, such as `solved`, or '' for levels as they open. */
+const moment = values.solved ? 'solved' : [moves, films && 'film', wrong && 'wrong'].filter(Boolean).join(' ');
 const player = films ? '/tools/film.ts' : values.solved || moves ? '/tools/play-proof.ts' : '';
 const IMAGES_PER_SHEET = films ? 2 : 8;
 
@@ -49,7 +51,7 @@ const all = (): string[] =>
 
 const names = values.changed && !positionals.length ? all() : [...new Set(positionals)];
 const [width, height] = values.size.split('x').map(Number);
-if (!names.length || !(width > 0 && height > 0)) stop(USAGE);
+if (!names.length || !(width > 0 && height > 0) || (wrong && !films)) stop(USAGE);
 
 interface Drawing {
   name: string;
@@ -79,8 +81,7 @@ let fresh = 0;
 
 /** True if an image is new or hasn't changed since the last run. */
 function isSame(name: string, look: string): boolean {
-  const kind = values.solved ? 'solved' : [moves, films && 'film', wrong && 'wrong'].filter(Boolean).join(' ');
-  const key = [name, values.size, kind].join(' ').trim();
+  const key = [name, values.size, moment].join(' ').trim();
   const [before, now] = [hashes[key], createHash('md5').update(look).digest('hex')];
   hashes[key] = now;
   if (!before) fresh++;
@@ -147,7 +148,7 @@ for (let first = 0; first < drawings.length; first += IMAGES_PER_SHEET) {
     )
     .join('')}`);
   const title = some.length > 1 ? `${some[0].name}-to-${some[some.length - 1].name}` : some[0].name;
-  const file = join(values.out, `${title.replaceAll('/', '_')}.png`);
+  const file = join(values.out, `${`${title} ${moment}`.trim().replace(/[/ ,]+/g, '-')}.png`);
   await sheet.screenshot({ path: file, fullPage: true });
   await sheet.close();
   console.log(file);
