@@ -90,15 +90,14 @@ function isSame(name: string, look: string): boolean {
 
 async function draw(page: Page, name: string): Promise<Drawing | null> {
   const problems: string[] = [];
-  const tell = (text: string) => problems.push(text);
-  const hear = (message: ConsoleMessage) => message.type() === 'error' && tell(message.text());
-  const fail = ({ message }: Error) => {
-    tell(message.split('\n    at ')[0].replace(/^page\.evaluate: Error: /, ''));
+  const onConsole = (message: ConsoleMessage) => message.type() === 'error' && problems.push(message.text());
+  const onError = ({ message }: Error) => {
+    problems.push(message.split('\n    at ')[0].replace(/^page\.evaluate: Error: /, ''));
     return '';
   };
-  page.on('console', hear).on('pageerror', fail);
-  const look = await page.evaluate(show, { name, player, moves, wrong }).catch(fail);
-  page.off('console', hear).off('pageerror', fail);
+  page.on('console', onConsole).on('pageerror', onError);
+  const look = await page.evaluate(show, { name, player, moves, wrong }).catch(onError);
+  page.off('console', onConsole).off('pageerror', onError);
   const problem = [...new Set(problems)].join('\n');
   if (values.changed && isSame(name, look + problem)) return null;
   const picture = films ? look.split(',')[1] : (await page.screenshot()).toString('base64');

@@ -32,11 +32,11 @@ export async function serveBuild(): Promise<Served> {
 function quietLogger(): Logger {
   const logger = createLogger('warn');
   const { error } = logger;
-  const told = new Set<string>();
+  const logged = new Set<string>();
   logger.error = (text) => {
     const fault = text.split('\n    at ')[0].replace(/^.*?error: /i, '');
-    if (!told.has(fault)) error(fault);
-    told.add(fault);
+    if (!logged.has(fault)) error(fault);
+    logged.add(fault);
   };
   return logger;
 }

@@ -104,7 +104,7 @@ screen.events.on('resize', () => {
 
 export function makeDraggable(
   item: Node,
-  { canStart = () => true, canMove = canStart, constraint = unconstrained, raise = true, ...told }: DragOptions,
+  { canStart = () => true, canMove = canStart, constraint = unconstrained, raise = true, ...callbacks }: DragOptions,
 ): void {
   draggable.add(item);
   const fingers = new Set<number>();
@@ -129,14 +129,14 @@ export function makeDraggable(
     held = false;
     free();
     restoreZIndex(item);
-    told.onEnd?.();
+    callbacks.onEnd?.();
     const tap = path < TAP_DISTANCE;
     if (tap && event.kind === 'touch-cancel') {
       if (interruptedAction) runUnlessDragged(item, 0, interruptedAction);
       return;
     }
     if (tap) item.run(wobble());
-    told.onRelease?.({ tap, path, start: event.start, end: event.location, event });
+    callbacks.onRelease?.({ tap, path, start: event.start, end: event.location, event });
   };
 
   item.on('touch-start', (event: TouchEvent) => {
@@ -149,7 +149,7 @@ export function makeDraggable(
     lastResize = resizeCount;
     if (!originalZIndex.has(item)) raised.delete(item);
     interruptedAction = takeOverPosition(item);
-    told.onStart?.(event);
+    callbacks.onStart?.(event);
   });
 
   item.on('touch-move', (event: TouchEvent) => {
@@ -188,7 +188,7 @@ export function makeDraggable(
       item.position = to;
     }
     still = false;
-    if (told.onMove?.(event, path)) letGo(event);
+    if (callbacks.onMove?.(event, path)) letGo(event);
   });
 
   const lifted = (event: TouchEvent) => {

@@ -5,8 +5,9 @@ export type Gesture = 'SHAKE' | 'HANDSTAND' | 'FRONT' | 'ADOWN' | 'SIDE_LIE_TOWA
 
 interface Watch {
   gesture: Gesture;
-  tell: (on: boolean) => void;
-  told: boolean;
+  listener: (on: boolean) => void;
+  /** The value that the listener was last called with. */
+  lastValue: boolean;
 }
 
 /** Seconds for which a short gesture stays active. */
@@ -19,9 +20,9 @@ let holds: { gesture: Gesture; left: number }[] = [];
 let reports: [Gesture, boolean][] = [];
 
 export const motion = {
-  /** Calls `tell` when the gesture starts or ends. Returns a function that removes the listener. */
-  watch(gesture: Gesture, tell: (on: boolean) => void): () => void {
-    const one = { gesture, tell, told: false };
+  /** Calls `listener` when the gesture starts or ends. Returns a function that removes the listener. */
+  watch(gesture: Gesture, listener: (on: boolean) => void): () => void {
+    const one = { gesture, listener, lastValue: false };
     watches = [...watches, one];
     return () => {
       watches = watches.filter((other) => other !== one);
@@ -61,9 +62,9 @@ function change(gesture: Gesture, on: boolean): void {
 function notifyListeners(): void {
   for (const watch of loop.pausedRoot ? [] : watches) {
     const on = now.has(watch.gesture);
-    if (watch.told === on || !watches.includes(watch)) continue;
-    watch.told = on;
-    watch.tell(on);
+    if (watch.lastValue === on || !watches.includes(watch)) continue;
+    watch.lastValue = on;
+    watch.listener(on);
   }
 }
 

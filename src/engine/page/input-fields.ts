@@ -15,12 +15,12 @@ function make(box: EditBox): HTMLInputElement {
   // The label behind the field shows the text; the field adds only the caret.
   field.style.cssText =
     'position:fixed;border:0;padding:0;margin:0;background:none;outline:none;text-align:center;color:transparent;caret-color:#3b2f2f';
-  const tell = () => box.type(field.value);
+  const sendText = () => box.type(field.value);
   field.addEventListener('input', (event) => {
     if ((event as InputEvent).isComposing) box.string = field.value;
-    else tell();
+    else sendText();
   });
-  field.addEventListener('compositionend', tell);
+  field.addEventListener('compositionend', sendText);
   field.addEventListener('focus', () => {
     box.focused = true;
   });

@@ -177,12 +177,12 @@ export function listenForGestures(): { follow(): void; readonly expectsGesture: 
   addEventListener('deviceorientation', onOrientation);
   addEventListener('devicemotion', onMotion);
   addEventListener('pointerup', askPermission);
-  let asked = Number.NEGATIVE_INFINITY;
+  let lastExpected = Number.NEGATIVE_INFINITY;
   return {
     /** True while a level waits for a gesture, and shortly after. */
     get expectsGesture() {
-      if (motion.watchedGestures.length) asked = performance.now();
-      return performance.now() - asked < LOCK_MS;
+      if (motion.watchedGestures.length) lastExpected = performance.now();
+      return performance.now() - lastExpected < LOCK_MS;
     },
     follow() {
       const wanted = motion.watchedGestures.length > 0;

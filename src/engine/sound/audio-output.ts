@@ -59,8 +59,8 @@ async function prepare(sound: Pick<Sound, 'clip' | 'loop'>, isWanted = () => tru
 
 async function play(sound: Sound, context: AudioContext, one: Playing): Promise<void> {
   const { id, loop, volume } = sound;
-  const asked = context.currentTime;
-  const isWanted = () => playing.get(id) === one && (loop || context.currentTime < asked + MAX_DELAY);
+  const requestedAt = context.currentTime;
+  const isWanted = () => playing.get(id) === one && (loop || context.currentTime < requestedAt + MAX_DELAY);
   await workerWithInstruments();
   const piece = isWanted() && (await renderedSound(sound));
   if (!piece || !isWanted()) {

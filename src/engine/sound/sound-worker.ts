@@ -3,11 +3,11 @@ import { type Instruments, render, splitRecording } from './tune.ts';
 
 let band: Instruments = {};
 
-addEventListener('message', ({ data, ports: [asked] }) => {
+addEventListener('message', ({ data, ports: [answerPort] }) => {
   if (data instanceof Float32Array) {
     band = splitRecording(data);
     return;
   }
   const made = render(data, band);
-  asked.postMessage(made, [made.samples.buffer]);
+  answerPort.postMessage(made, [made.samples.buffer]);
 });

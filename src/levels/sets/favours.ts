@@ -48,18 +48,18 @@ export abstract class VideoPage extends PageLevel {
   protected abstract readonly code: number;
 
   override onLoad(): void {
-    const hear = (event: string, told: () => void) =>
+    const listen = (event: string, callback: () => void) =>
       bus.on(
         event,
         () => {
           if (host.videoRequester !== this.code) return;
           host.videoRequester = 1;
-          told();
+          callback();
         },
         this,
       );
-    hear('unityAds1', () => this.watched());
-    hear('unityAds0', () => this.allowNextVideo());
+    listen('unityAds1', () => this.watched());
+    listen('unityAds0', () => this.allowNextVideo());
   }
 
   onPlayVideoBtn(): void {

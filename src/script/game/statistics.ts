@@ -126,8 +126,8 @@ export function report(what: keyof typeof EVENTS): void {
   }
   if (typeof ios === 'string') iOSCustomTrackerWithName(ios);
   else if (ios) iOSCustomTrackerWithName(...ios);
-  for (const told of wechat?.split(' ') ?? []) {
-    const [event, detail] = told.split('.');
+  for (const entry of wechat?.split(' ') ?? []) {
+    const [event, detail] = entry.split('.');
     reportToWeChat(event, { [detail]: 'true' });
   }
 }

@@ -23,12 +23,12 @@ export function resumeMusic(): void {
 }
 
 /** Ignores repeated results of a video. A success after a failure still counts. */
-export function dropRepeats(hear: VideoResult): VideoResult {
-  let told: 'failed' | 'watched' | undefined;
+export function dropRepeats(listener: VideoResult): VideoResult {
+  let reported: 'failed' | 'watched' | undefined;
   return (message, code) => {
-    if (told === 'watched' || (told && message)) return;
-    told = message ? 'failed' : 'watched';
-    hear(message, code);
+    if (reported === 'watched' || (reported && message)) return;
+    reported = message ? 'failed' : 'watched';
+    listener(message, code);
   };
 }
 

@@ -79,7 +79,7 @@ export class qttCoinCtrler {
   }
 
   private request(what: { coin_num?: number }, done: (answered: boolean) => void): void {
-    const hear = (answer: unknown) => {
+    const onAnswer = (answer: unknown) => {
       const { code, data } = (answer ?? {}) as Answer;
       if (code === 0 && data?.coin_balance !== undefined) {
         this.coin_balance = data.coin_balance;
@@ -87,7 +87,7 @@ export class qttCoinCtrler {
       }
       done(code === 0);
     };
-    fw.net.httpPost(COINS, { ...fw.cls.dataSync.player, ...what }, hear, () => done(false));
+    fw.net.httpPost(COINS, { ...fw.cls.dataSync.player, ...what }, onAnswer, () => done(false));
   }
 
   refreshCountLable(): void {

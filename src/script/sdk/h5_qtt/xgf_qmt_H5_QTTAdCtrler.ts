@@ -41,13 +41,13 @@ export class H5_QTTAdCtrler implements IADCtrler {
     }
     video.begin();
     later(VIDEO_TIMEOUT, () => video.fail());
-    const hear = (result: number | string) => {
+    const onResult = (result: number | string) => {
       resumeMusic();
       if (Number(result) === 1) this.video?.finishLate();
       else if (Number(result) === 2) this.video?.reportSkipped();
       else if (Number(result) === 0) this.openLottery(index);
     };
-    host.showVideo(hear, { index });
+    host.showVideo(onResult, { index });
   }
 
   private openLottery(index?: number): void {

@@ -11,7 +11,7 @@ export class H5_QTTLoginCtrler implements ILoginCtrler {
       return;
     }
     const query = { app_name: cst.AppConst.BMS_APP_NAME, ticket };
-    const hear = (answer: unknown) => done((answer as { data?: LoginRecord } | null)?.data);
-    fw.net.httpPost(cst.Url.BMS_SIGN_IN_QTT, query, hear, () => done());
+    const onAnswer = (answer: unknown) => done((answer as { data?: LoginRecord } | null)?.data);
+    fw.net.httpPost(cst.Url.BMS_SIGN_IN_QTT, query, onAnswer, () => done());
   }
 }

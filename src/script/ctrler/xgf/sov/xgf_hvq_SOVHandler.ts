@@ -33,14 +33,14 @@ export class SOVHandler {
 
   /** Plays a video ad. `onEarned` saves the reward. `done` gets a message only after a failure. */
   warnVideo(done: VideoResult, type: VideoADType, onEarned?: () => void): void {
-    const hear: VideoResult = (message, code) => {
+    const onResult: VideoResult = (message, code) => {
       if (!message) {
         onEarned?.();
         later(RESULT_DELAY, () => done());
       } else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type, onEarned);
       else later(RESULT_DELAY, () => done(message, code));
     };
-    fw.sdk.showVideoAD(dropRepeats(hear), type);
+    fw.sdk.showVideoAD(dropRepeats(onResult), type);
   }
 
   private offerReplay(done: VideoResult, type: VideoADType, earned?: () => void): void {
@@ -72,13 +72,13 @@ export class SOVHandler {
 
   /** Shares the game. `done` gets a message only if that fails. */
   cbShare(done: ShareResult, _type?: ShareGroupType, extra?: unknown): void {
-    let heard = false;
-    const hear: ShareResult = (message) => {
-      if (heard) return;
-      heard = true;
+    let isReported = false;
+    const onResult: ShareResult = (message) => {
+      if (isReported) return;
+      isReported = true;
       done(message);
     };
-    fw.sdk.share(this._getRandomConfig(), hear, extra);
+    fw.sdk.share(this._getRandomConfig(), onResult, extra);
   }
 
   _getRandomConfig(): ShareOptions {
