@@ -6,7 +6,7 @@ import { screen } from '../../src/engine/screen.ts';
 import { AcceptedDrawing, MyPen, MyPoint } from '../../src/levels/sets/pen.ts';
 import { draw, drawings, onScreen, scribbles, strokes } from './drawings.ts';
 import { place, prove } from './prove.ts';
-import solutions from './solutions/drawings.ts';
+import solutions from './solutions/drawing.ts';
 
 const rows = Object.entries(drawings).map(([id, row]) => ({ id: Number(id), ...row }));
 

@@ -480,10 +480,13 @@ test('the help text of each level with text or number input contains the accepte
   expect(asked).toBeGreaterThan(150);
 });
 
-test('each level has a solution', () => {
+test('each level has a solution, and a test that plays the solution', () => {
   const tables = import.meta.glob<Proofs>('./solutions/*.ts', { import: 'default', eager: true });
   const solved = new Set(Object.values(tables).flatMap(Object.keys));
   const ids = resourcesIn('velto_kfw/prefab/level/').map((path) => path.replace(/^.*level(?=\d)/, ''));
   // Levels 1001 and 1002 are played in the sea game, 2000 never ends.
   expect(ids.filter((id) => !solved.has(id)).sort()).toEqual(['1001', '1002', '2000']);
+  const tests = Object.keys(import.meta.glob('./*.test.ts'));
+  const testOf = (file: string) => file.replace('solutions/', '').replace('.ts', '.test.ts');
+  expect(tests).toEqual(expect.arrayContaining(Object.keys(tables).map(testOf)));
 });

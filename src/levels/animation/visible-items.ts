@@ -16,7 +16,7 @@ const BACKGROUND_NAMES = new RegExp(
     'floor|wall|counter|table|couch|clothesline|line|shelf',
   ].join('|')})$`,
 );
-/** True for nodes made by `decor` and `scenery`. */
+/** True for decoration, whose nodes are all called `scenery`. */
 const isDecor = (node: Node): boolean => node.name === 'scenery';
 /** True for ground, tables, decoration and the like, recognised by name. */
 const isGround = (node: Node): boolean =>
