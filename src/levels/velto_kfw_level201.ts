@@ -92,7 +92,7 @@ export class velto_kfw_level201 extends ButtonLevel {
     return true;
   }
 
-  private refuse(): void {
+  protected override wrong(): void {
     this.showWrongMark({ after: () => bus.emit('game_initLevel') });
   }
 }
