@@ -22,12 +22,14 @@ export class velto_kfw_level256 extends TouchLevel {
       const [a, b, seconds] = swap ? [three, two, 0.3] : [two, three, 0.1];
       this.two.run(moveTo(seconds, a.x, a.y));
       this.three.run(moveTo(seconds, b.x, b.y));
-      if (!swap) return;
-      this.only1 = false;
-      this.orangeBox.run(moveTo(0.3, 0, -190));
-      this.after(0.5, () => this.playRightAction());
+      if (swap) this.accept();
     };
     for (const digit of [this.two, this.three]) this.followFinger(digit, { dropped });
+  }
+
+  protected override right(): void {
+    this.orangeBox.run(moveTo(0.3, 0, -190));
+    this.after(0.5, () => this.playRightAction());
   }
 }
 

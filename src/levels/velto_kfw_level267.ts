@@ -31,14 +31,18 @@ export class velto_kfw_level267 extends TouchLevel {
     this.okBtn.on('touch-end', () => {
       if (!this.only1) return;
       if (this.opened.size === 2 && this.passWord.every((name) => this.opened.has(name))) {
-        this.water.active = true;
-        this.playRightAction();
+        this.accept();
         return;
       }
-      this.onBtn(this.node);
+      this.refuse(this.node);
       this.only1 = false;
       this.after(1, () => this.reset());
     });
+  }
+
+  protected override right(): void {
+    this.water.active = true;
+    this.playRightAction();
   }
 
   private turn(valve: Node, on: boolean): void {

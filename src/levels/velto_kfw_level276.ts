@@ -17,7 +17,6 @@ export class velto_kfw_level276 extends TouchLevel {
   wolf = node();
   pork = node();
   items = [node('grass1'), node('grass2'), node('rock'), node('pork')];
-  protected override readonly guarded = false;
   protected override readonly pause = 0.5;
   /** True while the meat is over the disguised wolf. */
   isEating = false;
@@ -34,7 +33,7 @@ export class velto_kfw_level276 extends TouchLevel {
       };
       const dropped = () => {
         if (this.isEating) {
-          this.unmask();
+          this.accept();
           return;
         }
         this.after(0.1, () => {
@@ -46,8 +45,7 @@ export class velto_kfw_level276 extends TouchLevel {
     }
   }
 
-  private unmask(): void {
-    this.only1 = false;
+  protected override right(): void {
     this.pork.destroy();
     this.targetSheep.active = false;
     this.waterSheep.active = false;

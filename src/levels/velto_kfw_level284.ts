@@ -68,7 +68,7 @@ export class velto_kfw_level284 extends TouchLevel {
     const digits = this.numGroup.map(({ string }) => string);
     if (digits.includes('')) return;
     if (this.isMoved && digits.join('') === '9999') {
-      this.playRightAction();
+      this.accept();
       return;
     }
     this.only1 = false;

@@ -16,7 +16,6 @@ export class velto_kfw_level287 extends TouchLevel {
   emptyTube = node();
   water = node();
   touchNode = node();
-  protected override readonly guarded = false;
   protected override readonly pause = 1;
   private shake!: PostureHold;
   /** Seconds of shaking without a pause. */
@@ -56,7 +55,7 @@ export class velto_kfw_level287 extends TouchLevel {
     }
     this.water.active = true;
     this.emptyTube.active = true;
-    this.onBtn(this.emptyTube);
+    this.wrong(this.emptyTube);
     this.after(1.5, () => this.reset());
   }
 

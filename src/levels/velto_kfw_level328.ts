@@ -18,7 +18,7 @@ export class velto_kfw_level328 extends RunningLight {
 
   override solve(): void {
     this.setLook(this.bulbGroup[this.targetIndex], this.onState);
-    this.playRightAction();
+    super.solve();
   }
 }
 

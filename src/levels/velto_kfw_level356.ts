@@ -28,7 +28,7 @@ export class velto_kfw_level356 extends PointLevel {
       this.checkMarkTarget = bubble;
       this.setLook(bubble, PROUD);
       bubble.run(scaleTo(0.5, 0.1 * (this.bubbleRootGroup.length - 1) + 1));
-      this.after(0.5, () => this.playRightAction());
+      this.after(0.5, () => this.accept());
     });
     onLift(bubble, ({ location }) => {
       if (!this.grown) this.onBtnWrong(location);

@@ -48,8 +48,7 @@ export class velto_kfw_level359 extends PointLevel {
     if (touches.length > 1) {
       if (this.moveDistence < 300) return;
       this.isClicked = false;
-      this.only1 = false;
-      this.playRightAction();
+      this.accept();
     } else if (this.moveDistence >= 120) this.drop();
   }
 

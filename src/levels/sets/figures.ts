@@ -65,7 +65,6 @@ export abstract class SlotLevel extends TouchLevel {
   protected abstract get places(): Node[];
   protected abstract readonly moves: number;
   protected abstract readonly reach: number;
-  protected override readonly guarded = false;
   protected pieces: Node[] = [];
   protected readonly homes = new Map<Node, Node>();
   remainTims = 0;
@@ -115,7 +114,7 @@ export abstract class SlotLevel extends TouchLevel {
   protected onPlaced(_piece: Node, _place: Node): void {}
 
   private lose(): void {
-    this.onBtn(this.root);
+    this.wrong(this.root);
     this.after(0.7, () => this.reset());
   }
 
