@@ -20,11 +20,11 @@ export class velto_kfw_level1 extends OptionLevel {
     });
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.numNode.stopAllActions();
     this.handNode.stopAllActions();
     this.handNode.active = false;
-    super.solve();
+    super.right();
   }
 }
 

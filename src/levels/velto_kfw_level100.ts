@@ -29,7 +29,7 @@ export class velto_kfw_level100 extends OptionLevel {
     return `${Number(this.anLabel.string) - ADDED} + ${ADDED} = ${result}`;
   }
 
-  override solve(): void {
+  protected override right(): void {
     const { node: result } = this.anLabel;
     result.active = true;
     result.run(
@@ -38,7 +38,7 @@ export class velto_kfw_level100 extends OptionLevel {
         call(() => this.title_Label_Action()),
       ),
     );
-    super.solve();
+    super.right();
   }
 
   title_Label_Action(): void {

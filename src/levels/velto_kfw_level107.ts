@@ -17,10 +17,10 @@ export class velto_kfw_level107 extends DragLevel {
     return coveredFraction(drawnRect(this.eyeNode), drawnRect(this.moneyNode)) > 0.85;
   }
 
-  override solve(): void {
+  protected override right(): void {
     const { x, y } = this.eyeNode;
     this.moneyNode.run(moveTo(0.2, x, y));
-    super.solve();
+    super.right();
   }
 }
 

@@ -31,7 +31,7 @@ export class velto_kfw_level114 extends ConfirmLevel {
   }
 
   /** Turns off the lights that the player has turned on. */
-  protected override showWrongAnswer(): void {
+  protected override wrong(): void {
     for (let i = 0; i < 12; i++) this.light(i, 0);
     this.showWrongMark();
   }

@@ -39,7 +39,7 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.ciruleNode[first].active = true;
     this.ciruleNode[second].active = true;
     appear(this.lineNode[line], 0.3);
-    this.solve();
+    this.accept();
   }
 
   btn_touch_action(cell: number): void {

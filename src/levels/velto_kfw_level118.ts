@@ -36,8 +36,7 @@ export class velto_kfw_level118 extends DragLevel {
   }
 
   /** The player wins the next time the wheel stops. */
-  override solve(): void {
-    this.only1 = false;
+  protected override right(): void {
     this.trueAnswer = true;
   }
 

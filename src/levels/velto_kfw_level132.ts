@@ -14,8 +14,7 @@ export class velto_kfw_level132 extends ConfirmLevel {
   controls = ['okBtn', 'clearBtn', 'addBtn', 'minusBtn', 'countBox'].map(node);
   answer = 7;
 
-  override solve(): void {
-    this.only1 = false;
+  protected override right(): void {
     for (const control of this.controls) control.active = false;
     this.img1.active = false;
     this.img2.active = true;

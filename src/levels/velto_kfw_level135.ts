@@ -24,9 +24,9 @@ export class velto_kfw_level135 extends ConfirmLevel {
     });
   }
 
-  override solve(): void {
+  protected override right(): void {
     stopDrags(this.node);
-    super.solve();
+    super.right();
   }
 
   protected override showExplanation(done: () => void): void {

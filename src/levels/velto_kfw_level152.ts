@@ -12,11 +12,11 @@ import { TogetherLevel } from './sets/together.ts';
 export class velto_kfw_level152 extends TogetherLevel {
   btnNode = nodes('money');
 
-  override solve(): void {
+  protected override right(): void {
     this.btnNode.forEach((note, i) => {
       note.run(moveTo(0.3, 40 * i - 20, 80 - 130 * i));
     });
-    super.solve();
+    super.right();
   }
 
   onInvite(): void {

@@ -16,10 +16,10 @@ export class velto_kfw_level153 extends TogetherLevel {
   readonly successImage = BOAT;
   tipNode = node();
 
-  override solve(): void {
+  protected override right(): void {
     this.helpNode.look = this.successImage;
     for (const person of this.btnNode) person.opacity = 0;
-    super.solve();
+    super.right();
   }
 
   onInvite(): void {

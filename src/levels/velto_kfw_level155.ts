@@ -25,9 +25,8 @@ export class velto_kfw_level155 extends DragLevel {
     return isAtOffset(right, left, [-100, 100], [-100, 100]);
   }
 
-  override solve(): void {
+  protected override right(): void {
     const [star, moon, left, right] = this.pictures;
-    this.only1 = false;
     star.run(moveTo(0.4, -180, 220));
     moon.run(moveTo(0.4, 180, 220));
     const join = () => {

@@ -28,7 +28,7 @@ export class velto_kfw_level156 extends ButtonLevel {
   }
 
   onBtn(): void {
-    if (this.only1) this.showWrongMark({ on: this.allNode });
+    this.refuse(this.allNode);
   }
 
   protected override tick(dt: number): void {

@@ -32,9 +32,8 @@ export class velto_kfw_level162 extends CarLevel {
   protected arrived(): boolean {
     return parentBox(this.carNode).touches(parentBox(this.guidepostNode));
   }
-  protected override arrive(): void {
+  protected override right(): void {
     const { x, y } = this.guidepostNode;
-    this.only1 = false;
     this.direction = 0;
     this.carBtnNode.active = false;
     this.carNode.run(

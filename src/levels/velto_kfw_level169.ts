@@ -32,8 +32,7 @@ export class velto_kfw_level169 extends OptionLevel {
     this.only2 = true;
   }
 
-  override solve(): void {
-    this.only1 = false;
+  protected override right(): void {
     this.lineNode.active = true;
     this.lineNode.run(
       sequence(

@@ -44,14 +44,14 @@ export class velto_kfw_level18 extends ConfirmLevel {
     return alone && Math.abs(a.y - b.y) < 45 && Math.abs(a.x - b.x) < 150;
   }
 
-  override solve(): void {
+  protected override right(): void {
     stopDrags(this.node);
     const { x, y } = this.frameNode;
     this.zeros.forEach((zero, i) => {
       zero.position = { x: x + (i ? 48 : -48), y };
       zero.run(fadeOut(0.2));
     });
-    super.solve();
+    super.right();
   }
 }
 

@@ -15,14 +15,13 @@ export class velto_kfw_level183 extends ConfirmLevel {
   answer = 48;
   first = 24;
 
-  override solve(): void {
+  protected override right(): void {
     this.trueAnimationAction();
   }
 
   trueAnimationAction(): void {
     const [rise, tread, ...shown] = this.lineNode;
     const [left, top] = this.sideNode;
-    this.only1 = false;
     rise.run(moveTo(1, 348, 216));
     tread.run(moveTo(1, -185, 255));
     left.run(moveTo(1, -340, left.y));

@@ -55,7 +55,7 @@ export class velto_kfw_level192 extends ButtonLevel {
 
   protected override tick(): void {
     if (!this.canWin || !this.only1 || this.ball.x <= 170) return;
-    this.solve();
+    this.accept();
   }
 
   playFalseAction(): void {

@@ -15,9 +15,9 @@ export class velto_kfw_level21 extends ConfirmLevel {
   numNode = nodes('num');
   answer = 10;
 
-  override solve(): void {
+  protected override right(): void {
     stopDrags(this.node);
-    super.solve();
+    super.right();
   }
 
   protected override showExplanation(done: () => void): void {

@@ -19,7 +19,7 @@ export class velto_kfw_level226 extends OptionLevel {
     this.testNodde.stopMove();
     this.testNodde.node.active = false;
     host.vibrate();
-    this.solve();
+    this.accept();
   }
 }
 

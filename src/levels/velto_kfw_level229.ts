@@ -58,7 +58,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     const level = call(() => {
       if (!empty) return;
       host.vibrate();
-      this.solve();
+      this.accept();
     });
     // Stop the tweens of an earlier removal.
     for (const part of [this.scaleNode, this.scaleLeft, this.scaleRight]) part.stopAllActions();

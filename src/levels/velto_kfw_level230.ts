@@ -93,7 +93,7 @@ export class velto_kfw_level230 extends OptionLevel {
   override onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
     if (this.times > 3) {
-      this.solve();
+      this.accept();
       return;
     }
     if (!this.btnState[0]) event.target.run(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 0.8)));

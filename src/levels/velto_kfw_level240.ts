@@ -17,8 +17,7 @@ export class velto_kfw_level240 extends ConfirmLevel {
   imgNdoe = node('img');
   keyAudio = clip('velto_kfw_addKey');
 
-  override solve(): void {
-    this.only1 = false;
+  protected override right(): void {
     moveToParent(this.carNode, this.node);
     this.carNode.run(
       sequence(

@@ -26,7 +26,7 @@ export class velto_kfw_level243 extends OptionLevel {
     if (!isOn(wig, this.grandpa)) return false;
     this.greenBag.stopMove();
     wig.run(spawn(moveTo(0.2, 1, 323), scaleTo(0.2, 0.82)));
-    this.solve();
+    this.accept();
     return true;
   }
 

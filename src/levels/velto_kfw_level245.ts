@@ -24,7 +24,7 @@ export class velto_kfw_level245 extends OptionLevel {
       // Slide both boards fully aside, off the skirt's hem.
       this.btn1.run(moveToX(0.1, -178));
       this.btn2.run(moveToX(0.1, 198.4));
-      this.solve();
+      this.accept();
     });
   }
 

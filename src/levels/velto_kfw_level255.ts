@@ -28,7 +28,7 @@ export class velto_kfw_level255 extends OptionLevel {
     this.testNodde.stopMove();
     node.run(moveTo(0.3, 15, 138));
     host.vibrate();
-    this.solve();
+    this.accept();
     return true;
   }
 }

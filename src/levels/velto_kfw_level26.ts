@@ -31,7 +31,7 @@ export class velto_kfw_level26 extends ButtonLevel {
 
   private light(): void {
     this.lightOnNode.active = true;
-    this.solve();
+    this.accept();
   }
 }
 

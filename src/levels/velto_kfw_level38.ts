@@ -34,7 +34,7 @@ export class velto_kfw_level38 extends ButtonLevel {
   onBtn(): void {
     if (!this.only1) return;
     this.screenNode.run(scaleTo(0.2, 0));
-    this.solve();
+    this.accept();
   }
 }
 

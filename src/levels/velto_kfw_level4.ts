@@ -16,9 +16,9 @@ export class velto_kfw_level4 extends DragLevel {
     return others.every((leaf) => Math.abs(leaf.x - first.x) <= 60);
   }
 
-  override solve(): void {
+  protected override right(): void {
     for (const leaf of this.leafNode) leaf.run(moveToX(0.2, this.leafNode[0].x));
-    super.solve();
+    super.right();
   }
 }
 

@@ -34,7 +34,7 @@ export class velto_kfw_level40 extends ButtonLevel {
       finger = null;
       if (!this.only1 || Math.abs(numNode.rotation - 180) > 25) return;
       numNode.rotation = 180;
-      this.solve();
+      this.accept();
     });
   }
 }

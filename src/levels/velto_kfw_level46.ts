@@ -26,7 +26,7 @@ export class velto_kfw_level46 extends OptionLevel {
   private look(): void {
     if (!this.arrows.every(({ rotation }) => Math.cos((rotation * Math.PI) / 180) > 0.85)) return;
     for (const arrow of this.arrows) arrow.run(rotateTo(0.2, 0));
-    this.solve();
+    this.accept();
   }
 }
 

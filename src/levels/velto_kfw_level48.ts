@@ -35,9 +35,9 @@ export class velto_kfw_level48 extends OptionLevel {
     else if (this.only1) this.showWrongAnswer(2, this.wrongMarkPosition(event));
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.posture.done();
-    super.solve();
+    super.right();
   }
 }
 

@@ -34,7 +34,7 @@ export class velto_kfw_level49 extends OptionLevel {
 
   private point(way: number): void {
     this.arrow.run(rotateTo(0.2, way));
-    super.solve();
+    this.accept();
   }
 }
 

@@ -24,15 +24,15 @@ export class velto_kfw_level50 extends OptionLevel {
       () => {
         // Hide the part of the branch that doesn't turn with the bat.
         this.bough.active = false;
-        this.solve();
+        this.accept();
       },
       () => this.only1,
     );
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.setEye(1);
-    super.solve();
+    super.right();
   }
 
   protected override tick(): void {

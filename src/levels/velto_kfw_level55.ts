@@ -21,13 +21,13 @@ export class velto_kfw_level55 extends ConfirmLevel {
   }
 
   /** One of the hidden apples falls on Newton's head. */
-  override solve(): void {
+  protected override right(): void {
     const [first] = this.appleNode;
     if (!first.active) this.appleAction();
     first.stopAllActions();
     first.opacity = 255;
     first.run(moveTo(0.4, ...HEAD));
-    super.solve();
+    super.right();
   }
 
   appleAction(): void {

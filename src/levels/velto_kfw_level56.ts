@@ -18,7 +18,7 @@ export class velto_kfw_level56 extends OptionLevel {
     for (const kid of this.kids) {
       onShake(
         kid,
-        () => this.solve(),
+        () => this.accept(),
         () => this.only1,
       );
     }

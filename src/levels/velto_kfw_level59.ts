@@ -26,7 +26,7 @@ export class velto_kfw_level59 extends OptionLevel {
   private pour({ x, y }: Node): void {
     this.waterNode.position = { x, y: y - 140 };
     this.waterNode.rotation = 180;
-    this.solve();
+    this.accept();
   }
 
   override playRightAction(): void {

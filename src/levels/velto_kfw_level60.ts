@@ -44,8 +44,7 @@ export class velto_kfw_level60 extends CarLevel {
     return car.x > stone.x - 200 && car.x < stone.x && car.y < stone.y + 60;
   }
 
-  protected override arrive(): void {
-    this.only1 = false;
+  protected override right(): void {
     this.direction = 0;
     this.carFly();
   }

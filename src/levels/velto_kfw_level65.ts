@@ -28,10 +28,10 @@ export class velto_kfw_level65 extends ConfirmLevel {
   eggs = node('img');
   smashAudio = clip('velto_kfw_smash');
 
-  override solve(): void {
+  protected override right(): void {
     this.sound(this.smashAudio);
     this.setLook(this.eggs, dozen('own/egg-broken'));
-    super.solve();
+    super.right();
   }
 }
 

@@ -23,9 +23,9 @@ export class velto_kfw_level78 extends DragLevel {
     return this.foemualNode.x >= this.edge && this.foemualNode.x < this.edge + 105;
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.foemualNode.run(moveToX(0.1, this.edge + 20));
-    super.solve();
+    super.right();
   }
 }
 

@@ -17,10 +17,10 @@ export class velto_kfw_level8 extends OptionLevel {
     });
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.handNode.stopAllActions();
     this.handNode.active = false;
-    super.solve();
+    super.right();
   }
 }
 

@@ -18,7 +18,7 @@ export class velto_kfw_level81 extends OptionLevel {
     this.poll(1.8, () => {
       if (!this.only1 || !held()) return;
       host.vibrate();
-      this.solve();
+      this.accept();
     });
   }
 }

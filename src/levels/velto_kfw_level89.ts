@@ -22,8 +22,8 @@ export class velto_kfw_level89 extends CarLevel {
   protected arrived(): boolean {
     return !this.held() && isBeside(this.guidepostNode, this.carNode);
   }
-  protected override arrive(): void {
-    super.arrive();
+  protected override right(): void {
+    super.right();
     this.guidepostNode.run(moveToX(0.2, this.carNode.x + 190));
   }
   protected crashed(): boolean {

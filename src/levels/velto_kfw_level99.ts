@@ -12,9 +12,9 @@ export class velto_kfw_level99 extends ConfirmLevel {
   car = node('car1');
 
   /** Moves the car away, because it hides the answer. */
-  override solve(): void {
+  protected override right(): void {
     this.car.run(moveTo(0.4, 174, -85));
-    super.solve();
+    super.right();
   }
 }
 

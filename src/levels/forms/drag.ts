@@ -43,7 +43,7 @@ export abstract class DragLevel extends ConfirmLevel {
   protected check(): void {
     if (!this.only1 || (this.skipWhileHeld && this.held) || !this.isAnswerRight()) return;
     stopDrags(this.node);
-    this.solve();
+    this.accept();
   }
 
   protected get held(): boolean {

@@ -11,14 +11,14 @@ export abstract class ShakenOption extends OptionLevel {
   override onLoad(): void {
     onShake(
       this.btn3,
-      () => this.solve(),
+      () => this.accept(),
       () => this.only1,
     );
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.btn3.active = false;
     this.btn6.active = true;
-    super.solve();
+    super.right();
   }
 }
