@@ -23,7 +23,7 @@ export class velto_kfw_level299 extends AnswerLevel {
         return this.isFinsh;
       },
       onRelease: (tap) => {
-        if (this.isFinsh) this.solve();
+        if (this.isFinsh) this.accept();
         else if (tap) this.refuse(this.sunNode);
       },
     });

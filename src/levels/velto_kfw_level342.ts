@@ -37,10 +37,6 @@ export class velto_kfw_level342 extends AnswerLevel {
     });
   }
 
-  override solve(): void {
-    this.mountainPos[1].isIn = true;
-    super.solve();
-  }
   protected override right(): void {
     this.eggOpenAniamtion();
   }

@@ -15,7 +15,7 @@ export class velto_kfw_level344 extends AnswerLevel {
       this.node.findByName('score1') as Node,
       () => {
         this.turnUpright();
-        this.solve();
+        this.accept();
       },
       () => !this.isEnd,
     );

@@ -2,7 +2,6 @@ import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { Button } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { cliff } from './art/places.ts';
 import { sky } from './art/scenery.ts';
 import { speechBubble } from './art/speech.ts';
@@ -50,10 +49,6 @@ export class velto_kfw_level380 extends WearLevel {
     this.car.rotation = 0;
     this.car.position = this.carInitPos;
     this.carAnimation();
-  }
-
-  protected override get rubbedItem(): Node {
-    return this.car;
   }
 
   protected override right(): void {

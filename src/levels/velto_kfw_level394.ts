@@ -17,7 +17,7 @@ export class velto_kfw_level394 extends AnswerLevel {
     this.mouseSprite.look = this.mouseSpriteFrame[0];
     onShake(
       this.mouseSprite.node,
-      () => this.solve(),
+      () => this.accept(),
       () => !this.isEnd,
     );
   }

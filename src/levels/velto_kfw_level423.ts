@@ -18,15 +18,15 @@ export class velto_kfw_level423 extends DropLevel {
     if (besides || Math.abs(eraser.y - board.y) >= eraser.height / 2 + board.height / 8) return;
     if (++board.opacity < 255) return;
     this.isMoving = false;
-    this.solve();
+    this.accept();
   }
 
   /** Leaves the eraser where the player dropped it. */
   protected override released(): void {}
 
-  override solve(): void {
+  protected override right(): void {
     this.itemNamed('blackboard').opacity = 255;
-    super.solve();
+    super.right();
     this.slideHome(this.index('eraser'));
   }
 }

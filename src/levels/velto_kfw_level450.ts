@@ -34,7 +34,7 @@ export class velto_kfw_level450 extends DecoyLevel {
   override onLoad(): void {
     super.onLoad();
     watchPosture(this, 'SHAKE', 0.5, () => {
-      if (!this.isEnd) this.solve();
+      this.accept();
     });
   }
 
@@ -56,9 +56,9 @@ export class velto_kfw_level450 extends DecoyLevel {
     this.setLook(clothes.child(0), drops < DROPS.length ? wetClothes(drops) : this.clothesSpriteFrame);
   }
 
-  override solve(): void {
+  protected override right(): void {
     this.dry(this.itemNamed('clothes'));
-    super.solve();
+    super.right();
   }
   override playRightAction(): void {
     super.playRightAction();

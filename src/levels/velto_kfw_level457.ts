@@ -35,7 +35,7 @@ export class velto_kfw_level457 extends SwitchLevel {
       onMove: (finger) => {
         if (this.lightArr[i] || !(isAtSide(finger.x) || isAtSide(bulb.getWorldPosition().x))) return false;
         bulb.active = false;
-        this.solve();
+        this.accept();
         return true;
       },
     });

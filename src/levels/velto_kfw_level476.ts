@@ -68,14 +68,11 @@ export class velto_kfw_level476 extends AnswerLevel {
     this.fallen.active = true;
     this.bigWater.active = true;
     this.bigWater.run(repeatForever(spawn(scaleTo(0.1, 1.05), fadeIn(0.1)), spawn(scaleTo(0.1, 1), fadeTo(0.1, 200))));
-    this.after(0.5, () => this.solve());
+    this.after(0.5, () => this.accept());
   }
 
-  override solve(): void {
-    this.backetSprite.look = this.backetSpriteFrame;
-    this.accept();
-  }
   protected override right(): void {
+    this.backetSprite.look = this.backetSpriteFrame;
     this.clickMusic();
     this.playRightAction();
   }

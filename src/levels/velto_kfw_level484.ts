@@ -44,7 +44,7 @@ export class velto_kfw_level484 extends MixLevel {
     if (item.name === 'hammer') this.checkHole();
     else {
       this.isMoving = false;
-      this.solve();
+      this.accept();
     }
   }
   protected override released({ item, i, tap }: Release): void {

@@ -72,7 +72,7 @@ export class velto_kfw_level495 extends AnswerLevel {
     this.isCheck = tag === 2 || tag === 3;
     if (tag === 2) {
       this.stop();
-      this.solve();
+      this.accept();
     }
     if (tag !== 3) return;
     const { x, y } = this.node.toLocal(at);

@@ -28,7 +28,7 @@ export class velto_kfw_level509 extends DoorLevel {
     this.manSprite.look = this.manSpriteFrame;
     this.manSprite.node.y += 26;
     this.doorSprite.look = this.doorSpriteFrame;
-    this.solve();
+    this.accept();
   }
 }
 

@@ -18,7 +18,7 @@ export class velto_kfw_level524 extends MixLevel {
     soft.look = this.sunSpriteFrame;
     this.clickMusic();
     this.isMoving = false;
-    this.solve();
+    this.accept();
   }
   protected override right(): void {
     this.playRightAction();

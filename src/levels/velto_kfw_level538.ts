@@ -28,7 +28,7 @@ export class velto_kfw_level538 extends AnswerLevel {
       onMove: (finger) => {
         if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
         item.x = (Math.sign(item.x) * screen.width) / 2;
-        this.solve();
+        this.accept();
         return true;
       },
       onRelease: (tap) => {

@@ -24,7 +24,7 @@ export class velto_kfw_level542 extends DecoyLevel {
       this.isStart = false;
       this.isMoving = false;
       this.setLook(stone, this.sunSpriteFrame);
-      this.solve();
+      this.accept();
     });
   }
 

@@ -29,7 +29,7 @@ export class velto_kfw_level548 extends AnswerLevel {
       constraint: pastSides,
       onMove: (finger) => {
         if (!atSide(dealer, finger)) return false;
-        this.solve();
+        this.accept();
         for (const one of [dealer, ...this.hand]) one.active = false;
         this.setLook(this.girl, girl('delighted').look);
         return true;

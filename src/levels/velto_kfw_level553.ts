@@ -113,7 +113,7 @@ export class velto_kfw_level553 extends DropLevel {
     this.timer1 = this.covered() && !this.finshArr.includes(0) ? this.timer1 + dt : 0;
     if (this.timer1 <= 3) return;
     this.bagArray[BOWL].child(1)?.run(repeatForever(fadeTo(0.2, 255), fadeTo(0.2, 150)));
-    this.solve();
+    this.accept();
   }
 
   protected override right(): void {

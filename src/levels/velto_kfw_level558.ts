@@ -17,9 +17,6 @@ export class velto_kfw_level558 extends DecoyLevel {
   protected override readonly needsFlag = false;
   protected override readonly allTouchable = true;
 
-  override solve(): void {
-    this.accept(this.redCircle);
-  }
   protected override right(target: Node = this.redCircle): void {
     this.clickMusic();
     makeRoom(target);

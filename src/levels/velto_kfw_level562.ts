@@ -65,7 +65,7 @@ export class velto_kfw_level562 extends DropLevel {
     // Show the removed bulb at the side to which the player dragged it.
     this.out.x *= Math.sign(bulb.x) || 1;
     this.out.active = true;
-    this.solve();
+    this.accept();
   }
 
   /** Turns the light off only for a moment, because the switch is broken. */

@@ -82,7 +82,7 @@ export class velto_kfw_level571 extends DropLevel {
       this.timer1 = 2;
     }
     if (this.finshNum >= 20 && this.isBlack) {
-      this.solve();
+      this.accept();
       return;
     }
     const press = this.finshNum;

@@ -103,7 +103,7 @@ export class velto_kfw_level575 extends MixLevel {
     this.after(0.75, () => {
       this.girl.position = this.initPos[0].pos;
       this.said.string = '轮到我啦！';
-      this.solve();
+      this.accept();
     });
   }
 

@@ -51,7 +51,7 @@ export class velto_kfw_level590 extends DropLevel {
         spawn(jumpBy(0.3, 40, -10, 60), fadeIn(0.1)),
         call(() => {
           this.clickMusic();
-          this.solve();
+          this.accept();
         }),
       ),
     );

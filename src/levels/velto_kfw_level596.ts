@@ -18,7 +18,7 @@ export class velto_kfw_level596 extends DecoyLevel {
         item,
         item.child(0) as Node,
         0,
-        () => this.solve(),
+        () => this.accept(),
         () => this.isMoving && !this.isEnd,
       );
   }

@@ -18,7 +18,7 @@ export class velto_kfw_level597 extends DropLevel {
       item,
       face,
       0,
-      () => this.solve(),
+      () => this.accept(),
       () => this.isMoving && !this.isEnd,
     );
   }

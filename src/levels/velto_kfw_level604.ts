@@ -45,7 +45,7 @@ export class velto_kfw_level604 extends DropLevel {
     return reachesSide(item) || super.isOffScreen(item, finger);
   }
   protected override onOffScreen(): void {
-    this.solve();
+    this.accept();
   }
 
   protected override released({ i, path }: Release): void {

@@ -17,7 +17,7 @@ export class velto_kfw_level648 extends AnswerLevel {
     for (const die of this.bagArray) {
       onRub(
         die,
-        () => this.solve(),
+        () => this.accept(),
         () => !this.isEnd,
         80,
       );

@@ -12,10 +12,6 @@ export class velto_kfw_level667 extends SpotsLevel {
   override onLoad(): void {
     onLift(this.pic, () => this.clickMusic());
   }
-
-  override solve(): void {
-    this.accept(this.redCircle);
-  }
 }
 
 const stars = rows(15, 5, [136, 220], 0).map(([x, y], i) =>

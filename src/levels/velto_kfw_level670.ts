@@ -67,10 +67,6 @@ export class velto_kfw_level670 extends TrialLevel {
     if (this.finshNum === 2) this.accept(eater);
   }
 
-  override solve(): void {
-    this.accept(this.bagArray[1]);
-  }
-
   override init(): void {
     super.init();
     this.finshNum = 0;

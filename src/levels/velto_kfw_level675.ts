@@ -40,7 +40,7 @@ export class velto_kfw_level675 extends DropLevel {
       this.bagArray.slice(0, 2).forEach((piece, k) => {
         piece.run(spawn(moveTo(0.2, PALM.x, PALM.y + (k ? 0 : 48)), scaleTo(0.2, 0.6)));
       });
-      this.solve();
+      this.accept();
     } else if (item.name === 'hat' && !this.finshArr[1]) {
       this.finshArr[1] = 1;
       item.run(rotateTo(0.2, 180));

@@ -60,7 +60,7 @@ export class velto_kfw_level686 extends TrialLevel {
     }
     if (!this.finshArr.includes(0)) {
       food.active = false;
-      this.solve();
+      this.accept();
       return;
     }
     if (again) this.refuse(food);

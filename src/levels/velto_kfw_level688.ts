@@ -58,7 +58,7 @@ export class velto_kfw_level688 extends DropLevel {
     // Without `halt`, the end of a drag would reset the box's `zIndex`.
     halt(box);
     box.zIndex = 1;
-    this.solve();
+    this.accept();
   }
 
   override init(): void {

@@ -82,7 +82,7 @@ export class velto_kfw_level699 extends DropLevel {
       if (place === 'bucket') this.dip();
       if (place !== 'boy' || !this.isStart) return;
       item.active = false;
-      this.solve();
+      this.accept();
     } else if (touching.length) {
       this.refuse(item);
       this.sendHome(i, path);

@@ -28,7 +28,7 @@ export class velto_kfw_level702 extends DropLevel {
     this.clear(place - 5);
     this.nowArr[place - 5] = i;
     this.bagArray[i].position = this.initPos[place].pos;
-    if (this.checkFinsh()) this.solve();
+    if (this.checkFinsh()) this.accept();
   }
 
   private clear(place: number): void {

@@ -23,10 +23,6 @@ export class velto_kfw_level714 extends SpotsLevel {
       this.playWrongAction(this.node, this.node.toLocal(location));
     });
   }
-
-  override solve(): void {
-    this.accept(this.redCircle);
-  }
 }
 
 const crowd = rows(25, 5, [132, 138], -10);

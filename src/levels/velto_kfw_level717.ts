@@ -45,7 +45,7 @@ export class velto_kfw_level717 extends DropLevel {
     }
     this.setLook(item, this.monkeySpriteFrame);
     this.car.stopAllActions();
-    this.solve();
+    this.accept();
   }
 }
 

@@ -48,7 +48,7 @@ export class velto_kfw_level746 extends AnswerLevel {
       tossed ||= way.y > 120 && way.y > 2 * Math.abs(way.x) && clock.elapsed - since < MAX_TOSS_MS;
     });
     const back = call(() => {
-      if (tossed) this.solve();
+      if (tossed) this.accept();
       tossed = false;
     });
     carry(this, steak, {

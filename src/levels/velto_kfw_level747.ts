@@ -222,7 +222,7 @@ export class velto_kfw_level747 extends DropLevel {
       this.princess[2].run(
         sequence(
           spawn(moveByY(1, -400), rotateBy(1, 720)),
-          call(() => this.solve()),
+          call(() => this.accept()),
         ),
       );
     });

@@ -78,7 +78,7 @@ export abstract class MeetLevel extends AnswerLevel {
       constraint: this.step,
       onMove: () => {
         if (item !== this.sunNode || !isOn(item, this.mountainNode)) return false;
-        this.solve();
+        this.accept();
         return true;
       },
       onRelease: (tap) => {
@@ -87,10 +87,6 @@ export abstract class MeetLevel extends AnswerLevel {
         else if (item !== this.sunNode) goHome(item, home, 0);
       },
     });
-  }
-
-  override solve(): void {
-    this.accept(this.sunNode);
   }
 
   protected missed(item: Node, home: Point, _tap: boolean): void {
@@ -148,12 +144,8 @@ export abstract class CoverLevel extends AnswerLevel {
   /** Called when the item reaches target `_i`. Returning true releases the item. */
   protected covered(_i: number): boolean {
     if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
-    this.solve();
+    this.accept();
     return true;
-  }
-
-  override solve(): void {
-    this.accept(this.sunNode);
   }
 
   protected override right(): void {

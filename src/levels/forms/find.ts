@@ -33,10 +33,6 @@ export abstract class FindLevel extends AnswerLevel {
     });
   }
 
-  override solve(): void {
-    this.accept(this.redCircle);
-  }
-
   protected override right(): void {
     this.clickMusic();
     makeRoom(this.redCircle);

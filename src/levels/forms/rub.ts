@@ -104,9 +104,6 @@ export abstract class WearLevel extends AnswerLevel {
   protected get touchArea(): Node {
     return this.pointNode;
   }
-  protected get rubbedItem(): Node {
-    return this.pointNode.parent as Node;
-  }
   protected get canRub(): boolean {
     return !this.isEnd;
   }
@@ -142,15 +139,11 @@ export abstract class WearLevel extends AnswerLevel {
     layer.opacity -= this.opacityPerMove;
     if (layer.opacity > INVISIBLE_OPACITY || !this.canRub) return;
     this.isMoving = false;
-    this.solve();
+    layer.opacity = 0;
+    this.accept();
   }
 
   protected tapped(): void {
     this.refuse(this.touchArea);
-  }
-
-  override solve(): void {
-    this.pointNode.opacity = 0;
-    this.accept(this.rubbedItem);
   }
 }

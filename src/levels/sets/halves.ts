@@ -59,10 +59,6 @@ export abstract class PullLevel extends HalvesLevel {
       if (this.isFinsh) this.accept(picture);
     });
   }
-
-  override solve(): void {
-    this.accept(this.bookSItem1);
-  }
 }
 
 /** The item disappears when the player tears it, and its two halves appear. */
