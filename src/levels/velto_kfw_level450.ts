@@ -59,9 +59,6 @@ export class velto_kfw_level450 extends DecoyLevel {
   protected override right(): void {
     this.dry(this.itemNamed('clothes'));
     super.right();
-  }
-  override playRightAction(): void {
-    super.playRightAction();
     for (const drop of this.spray) drop.run(spawn(moveByY(0.6, -300), fadeOut(0.6)));
   }
 }

@@ -39,9 +39,9 @@ export class velto_kfw_level51 extends ConfirmLevel {
     this.entry?.clear();
   }
 
-  override playRightAction(): void {
+  protected override right(): void {
     this.posture.stop();
-    super.playRightAction();
+    super.right();
   }
 }
 

@@ -29,8 +29,8 @@ export class velto_kfw_level59 extends OptionLevel {
     this.accept();
   }
 
-  override playRightAction(): void {
-    super.playRightAction();
+  protected override right(): void {
+    super.right();
     this.waterNode.active = true;
   }
 }

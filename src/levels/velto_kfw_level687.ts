@@ -48,7 +48,6 @@ export class velto_kfw_level687 extends MixLevel {
   }
 
   clickBtn(): void {
-    if (this.isEnd) return;
     if (this.shows(WINNING)) this.accept();
     else this.refuse();
   }
