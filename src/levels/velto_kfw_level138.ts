@@ -8,7 +8,7 @@ export class velto_kfw_level138 extends OptionLevel {
   rightId = 9;
 
   playFalseAction({ target }: TouchEvent): void {
-    this.refuse(target);
+    if (this.only1) this.showWrongMark({ on: target });
   }
 }
 
