@@ -34,11 +34,6 @@ export abstract class AnswerLevel extends Level {
     this.isEnd = true;
   }
 
-  override solve(): void {
-    this.entry?.fill();
-    super.solve();
-  }
-
   /** Handles a click on a button. `id` is the button's click data. */
   onBtn({ target }: Answer, id: string | number): void {
     if (sameData(id, this.rightId) && (this.isFinsh || !this.needsFlag)) this.accept(target);
