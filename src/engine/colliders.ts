@@ -89,8 +89,6 @@ export const overlaps = {
     watchers.add(owner);
     return () => watchers.delete(owner);
   },
-  /** Replace this function to ignore overlaps between certain groups. */
-  groups: (_a: string, _b: string): boolean => true,
   checkOverlaps: checkNow,
   clear(): void {
     shown.clear();
@@ -111,7 +109,6 @@ function checkNow(): void {
       const known = overlapping.get(a)?.has(b);
       if (!known && !outline.box.touches(other.box)) continue;
       if (a.node === b.node || !a.isValid || !b.isValid || !shown.has(a) || !shown.has(b)) continue;
-      if (!overlaps.groups(a.group, b.group)) continue;
       if (overlap(outline, other)) {
         if (!known) overlapping.set(a, (overlapping.get(a) ?? new Set()).add(b));
         notify(known ? 'onOverlapStay' : 'onOverlapStart', a, b);
