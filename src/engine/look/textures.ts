@@ -137,13 +137,9 @@ function keep(key: string, made: LookTexture): void {
   bytes += bytesOf(made);
   for (const [oldKey, old] of kept) {
     if (bytes <= MOST_BYTES || old === made) break;
-    forget(oldKey);
+    kept.delete(oldKey);
+    bytes -= bytesOf(old);
     // Frees GPU memory. The renderer uploads the texture again if a node still shows it.
     old.texture.source.unload();
   }
-}
-
-function forget(key: string): void {
-  const old = kept.get(key);
-  if (old && kept.delete(key)) bytes -= bytesOf(old);
 }
