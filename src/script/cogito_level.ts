@@ -161,7 +161,7 @@ export class cogito_level extends Component {
   }
 
   onBigLevelBtn(_event: TouchEvent, data: string): void {
-    this.playBtnSound();
+    buttonSound();
     const chapter = Number(data);
     if (chapter > this.chapters) return;
     if (chapter > this.nextChapter + 1) {
@@ -200,7 +200,7 @@ export class cogito_level extends Component {
   }
 
   onLevelBtn(_event: TouchEvent, data: string): void {
-    this.playBtnSound();
+    buttonSound();
     const level = Number(data);
     if (!getLevelState(level)) {
       this.showTipsUI('该关卡未解锁');
@@ -211,7 +211,7 @@ export class cogito_level extends Component {
   }
 
   onArrowBtn(_event: TouchEvent, data: string): void {
-    this.playBtnSound();
+    buttonSound();
     this.chapter += data === '1' ? -1 : 1;
     this.initScrollView(View.LEVELS);
   }
@@ -268,7 +268,7 @@ export class cogito_level extends Component {
   // --- buttons and toasts
 
   onBackBtn(): void {
-    this.playBtnSound();
+    buttonSound();
     if (this.view === View.LEVELS) this.initScrollView(View.CHAPTERS);
     else scenes.load('cogito_start');
   }
@@ -276,10 +276,6 @@ export class cogito_level extends Component {
   private setHandler(button: Node, handler: string, data: number): void {
     const pressed = button.get(Button);
     if (pressed) pressed.clicks = [{ on: this, handler, data: String(data) }];
-  }
-
-  private playBtnSound(): void {
-    buttonSound();
   }
 
   showTipsUI(text: string): void {
