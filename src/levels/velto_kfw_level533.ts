@@ -51,7 +51,7 @@ export default counterLevel(
     meadow(-20, '#f3d594'),
     untilSolved(scenery(thing('camel', [305, 32], 'camel', 130))),
     thing(
-      'scenery',
+      'figure',
       [0, 130],
       {
         draw: 'layers',
@@ -62,20 +62,6 @@ export default counterLevel(
           },
           {
             look: { draw: 'polygon', points: [TOP, BASE_POINTS[3], BASE_POINTS[4]], fill: '#efc36a', stroke: null },
-            size: [560, 420],
-          },
-        ],
-      },
-      [560, 420],
-    ),
-    thing(
-      'figure',
-      [0, 130],
-      {
-        draw: 'layers',
-        layers: [
-          {
-            look: { draw: 'polygon', points: [TOP, BASE_POINTS[0], BASE_POINTS[4]], fill: null, stroke: null },
             size: [560, 420],
           },
           ...BASE_POINTS.map((foot) => stroke(TOP, foot)),
