@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { person } from './art/people.ts';
-import { hills } from './art/scenery.ts';
+import { street } from './art/scenery.ts';
 import { onScreen } from './forms/area.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { customStep, dropStep, StepLevel } from './forms/steps.ts';
@@ -85,7 +85,7 @@ export default level(
     praise: '吸！连隔壁的锅盖都飞来了。',
   },
   [
-    hills(14, { fill: '#e3cdb2', wall: '#e6eff5', far: '#efe1d0' }),
+    street(14, 260),
     {
       ...person('hero', [-190, 130], 'man-superhero', 330, {
         gladWhenSolved: true,
