@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { gladWhenSolved } from './art/people.ts';
 import { meadow, withoutDetails } from './art/places.ts';
-import { outdoors } from './art/scenery.ts';
+import { fence, outdoors } from './art/scenery.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { group, type Spot, sinceSolved, thing } from './forms/scene.ts';
@@ -54,7 +54,8 @@ export default counterLevel(
   },
   [
     outdoors(),
-    withoutDetails(meadow(420)),
+    fence(379, 46),
+    withoutDetails(meadow(382)),
     group(
       'coins',
       [0, 130],

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { meadow, withoutDetails } from './art/places.ts';
-import { sky } from './art/scenery.ts';
+import { fence, sky } from './art/scenery.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { HiddenAnswerLevel } from './sets/hidden-answer.ts';
@@ -43,6 +43,7 @@ export default level(
       [-265, 545],
       [255, 365],
     ]),
+    fence(267),
     withoutDetails(meadow(270)),
     thing(
       'odd',

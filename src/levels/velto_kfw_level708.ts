@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { meadow, withoutDetails } from './art/places.ts';
-import { hills } from './art/scenery.ts';
+import { fence, hills } from './art/scenery.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { sinceSolved, text, thing } from './forms/scene.ts';
@@ -31,6 +31,7 @@ export default counterLevel(
   },
   [
     hills(-55),
+    fence(-58),
     withoutDetails(meadow(-55, '#c8ecd2')),
     thing('sheep', [0, 64], 'own/sheep-bare', 350),
     thing('question', [0, 64], 'own/sheep-wool', 350),
