@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { face } from './art/people.ts';
 import { meadow } from './art/places.ts';
-import { outdoors } from './art/scenery.ts';
+import { fence, outdoors } from './art/scenery.ts';
 import { OptionLevel } from './forms/options.ts';
 import { showOnShake } from './forms/posture.ts';
 import { hidden, optionLevel, rows, sinceSolved, tap, thing } from './forms/scene.ts';
@@ -33,6 +33,7 @@ export default optionLevel(
   },
   [
     outdoors(),
+    fence(327, 70),
     meadow(330),
     ...PLACES.map((at, i) => thing(`sheep${i + 1}`, at, 'ewe', 190, { click: tap('onBtn', i + 1) })),
     hidden(
