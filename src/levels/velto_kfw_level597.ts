@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { water } from './art/places.ts';
+import { cliff, water } from './art/places.ts';
 import { outdoors } from './art/scenery.ts';
 import { speechBubble } from './art/speech.ts';
 import { DropLevel } from './forms/drop.ts';
 import { fadeByRubbing } from './forms/rub.ts';
-import { GREEN, group, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
+import { group, level, sinceSolved, tap, thing, untilSolved } from './forms/scene.ts';
 
 /** The player has to rub off the warlord's face. */
 export class velto_kfw_level597 extends DropLevel {
@@ -50,7 +50,7 @@ export default level(
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     outdoors(),
     water(-255, '#9bdcff'),
-    thing('bank', [-984, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
+    cliff('bank', 16, 1, -185),
   ],
   { bind: { bagArray: [node('warlord')] }, checkMark: [185, 175, 160] },
 );
