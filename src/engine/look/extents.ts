@@ -843,7 +843,6 @@ woman-mage 42tu1
 woman-office-worker 52rug
 woman-pouting 72qu
 woman-raising-hand 43tu
-woman-running-facing-right 42tu4dbm9
 woman-singer 34ttg
 woman-standing b2ku
 woman-superhero 22uufl
