@@ -37,7 +37,7 @@ const IMAGES_PER_SHEET = films ? 2 : 8;
 const FOLDERS = [
   'levels',
   'hdqyj/pass',
-  'resources/cbtx/prefabs/level/release',
+  'cbtx/levels',
   'resources/scene',
   'resources/velto_kfw/prefab/panel',
   'resources/velto_kfw/prefab/tip',

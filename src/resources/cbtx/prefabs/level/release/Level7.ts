@@ -1,9 +1,0 @@
-import { level } from '../../../../../cbtx/game/define/level.ts';
-import tee from '../../../boards/tee.ts';
-
-export default level(tee, {
-  jars: { top: 'half ice' },
-  rooms: { west: 'girl, pit', east: 'bat' },
-  without: ['b', 'c'],
-  guide: ['west', 'a'],
-});
