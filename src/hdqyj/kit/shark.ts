@@ -42,15 +42,6 @@ const clips: AnimationClips = {
     },
     show: ['glad', 'grin', 'hearts'],
   },
-  shui: {
-    seconds: 2.4,
-    times: 0,
-    parts: {
-      figure: { y: [-4, 2, -4], scaleY: [1, 1.06, 1] },
-      snores: { y: [-4, 10, -4], opacity: [0.6, 1, 0.6] },
-    },
-    show: ['asleep', 'grin', 'snores'],
-  },
 };
 
 const HEART = 'M20 36C6 26 2 18 3 11C4 2 16 1 20 10C24 1 36 2 37 11C38 18 34 26 20 36Z';
@@ -58,12 +49,6 @@ const heart = (at: Spot, wide: number) => ({
   look: { draw: 'path', d: HEART, view: [40, 38], fill: '#ff6b81', line: 4 } as const,
   at,
   size: [wide, wide * 0.95] as const,
-});
-
-const snore = (at: Spot, wide: number) => ({
-  look: { draw: 'path', d: 'M4 4H28L4 28H28', view: [32, 32], fill: null, line: 5 } as const,
-  at,
-  size: [wide, wide] as const,
 });
 
 const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
@@ -107,13 +92,6 @@ export const sharkNode = (
             piece('mad', 'own/sea-shark-mad', [88, 60]),
             piece('glad', 'own/sea-shark-glad', [88, 60], { hidden: true }),
             piece('dizzy', 'own/sea-shark-dizzy', [88, 60], { hidden: true }),
-            {
-              name: 'asleep',
-              at: [-34, 12],
-              size: [24, 14],
-              hidden: true,
-              look: { draw: 'path', d: 'M2 3Q12 15 22 3', view: [24, 14], fill: null, line: 4 },
-            },
           ],
         },
         {
@@ -122,13 +100,6 @@ export const sharkNode = (
           size: [110, 70],
           hidden: true,
           look: { draw: 'layers', layers: [heart([-24, -8], 38), heart([20, 8], 50)] },
-        },
-        {
-          name: 'snores',
-          at: [-34, 74],
-          size: [120, 90],
-          hidden: true,
-          look: { draw: 'layers', layers: [snore([-36, -24], 24), snore([-6, -4], 32), snore([32, 18], 44)] },
         },
       ],
     },
