@@ -21,7 +21,7 @@ export class velto_kfw_level504 extends PiecesCount {
     return positionInRows(piece, i, 3, off, -off);
   }
   protected override numberHeight({ height }: Node): number {
-    return height / 2 + 27;
+    return height / 2 + 20;
   }
 }
 
@@ -54,8 +54,8 @@ export default counterLevel(
   },
   [
     outdoors(),
-    fence(379, 46),
-    withoutDetails(meadow(382)),
+    fence(387, 46),
+    withoutDetails(meadow(390)),
     group(
       'coins',
       [0, 130],
