@@ -88,6 +88,7 @@ export default dropLevel(
         ],
       },
       [170, 120],
+      { z: 1 },
     ),
   ],
   [
@@ -100,6 +101,8 @@ export default dropLevel(
     {
       ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad', glad: GLAD_POSES.open }),
       children: [thing('glasses', [0, 68], 'glasses', 96)],
+      // When the teacher hops, his head covers the blackboard's edge.
+      z: 1,
     },
     table(190, -235, 260, 130),
   ],
