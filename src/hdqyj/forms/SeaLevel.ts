@@ -38,7 +38,7 @@ export abstract class SeaLevel extends Component {
   player!: Actor<player>;
   /** The mermaid has eaten. */
   is_full = false;
-  /** The level has started: the home page no longer covers it. */
+  /** True once the level has started, when the home page no longer covers it. */
   isInit = false;
   hasMovedPin = false;
   isPaused = false;
