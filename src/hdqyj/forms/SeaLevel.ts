@@ -21,10 +21,15 @@ export interface Report {
     | 'foodDie'
     | 'foodTouchTheWall'
     | 'shitouHitTheshark'
+    /** A shark has caught the mermaid. */
     | 'shark'
+    /** A blade or spikes have hit the mermaid or a shark. */
     | 'knife'
+    /** The mermaid has touched bait on a hook. */
     | 'yuer'
+    /** A shark has startled the mermaid. */
     | 'alertScope';
+  /** The mermaid, if she sends the report. */
   node?: Node;
 }
 

@@ -13,8 +13,10 @@ export interface Threshold {
   type: 'greater' | 'less';
   num: number;
   callback(): void;
+  /** If true, the pin disappears. */
   is_vanish?: boolean;
   disposable?: boolean;
+  /** True once the trigger has fired. */
   is_trigger?: boolean;
 }
 
@@ -22,6 +24,7 @@ export interface Threshold {
 export interface Switch {
   type: 'switch';
   switchNum: number;
+  /** Must be different for each switch of the same pin. Default: 0. */
   switchIndex?: number;
   callback(state: 1 | 2): void;
 }
