@@ -1,7 +1,7 @@
 // Adds outlines and shading to ready-made SVG images.
 
 import { absolutize, normalize, parsePath } from 'path-data-parser';
-import { INK, SHADE } from '../src/engine/look/lines.ts';
+import { INK, SHADE } from '../src/engine/look/colors.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
 /** Shift of each shape's bright area, to leave a shadow at one edge: x and y in % of the image's width. */

@@ -354,7 +354,7 @@ export class Node {
     if (up) up.kids = up.kids.filter((kid) => kid !== this);
     this.markDestroyed();
     loop.queueCleanup(this);
-    up?.events.emit('child-removed', this);
+    up?.emit('child-removed', this);
   }
 
   private markDestroyed(): void {
