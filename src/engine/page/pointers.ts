@@ -103,12 +103,12 @@ export const pointerInput = {
 
 function listen(canvas: HTMLCanvasElement): void {
   const kinds = { pointerdown: 'start', pointermove: 'move', pointerup: 'end', pointercancel: 'cancel' } as const;
-  const moused = mouseHandler(canvas);
+  const handleMouse = mouseHandler(canvas);
   for (const [name, kind] of Object.entries(kinds)) {
     canvas.addEventListener(name, (event) => {
       const pointer = event as PointerEvent;
       if (pointer.pointerType === 'mouse') {
-        moused(pointer);
+        handleMouse(pointer);
         return;
       }
       if (kind === 'start') canvas.setPointerCapture(pointer.pointerId);
