@@ -51,7 +51,7 @@ export class ResultView extends View {
   /** Level whose result is shown, won or lost. */
   private level = 0;
 
-  /** The level just won, because `onOpen` has raised `game.level`. After the last level, the result is 1 too low. */
+  /** The level just won. After the last level, this is 1 too low, because `onOpen` doesn't raise `game.level` then. */
   private get wonLevel(): number {
     return this.game.level - 1;
   }
