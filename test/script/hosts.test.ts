@@ -361,7 +361,13 @@ test('the Douyin ad controller uses its own video ad unit and shows no banners',
   await start({ tt: { createBannerAd, createRewardedVideoAd } });
   const { DouyinAdCtrler } = await import('../../src/script/sdk/toutiao/xgf_qmt_DouyinAdCtrler.ts');
   const ads = (units: Record<string, string>) =>
-    new DouyinAdCtrler({ units, tooOld: '不支持视频广告，请更新应用版本', hasOwnBanner: true, canShare: false });
+    new DouyinAdCtrler({
+      units,
+      tooOld: '不支持视频广告，请更新应用版本',
+      hasOwnBanner: true,
+      canShare: false,
+      isKnown: true,
+    });
   const done = vi.fn();
   ads({ default_vid: 'theirs' }).showVideoAD(done, 'VAD_SHOP');
   ads({ defaultv: 'own' }).showVideoAD(done, 'VAD_SHOP');
