@@ -15,7 +15,7 @@ const enter = (): void =>
 /** Starts the game. With `?draw` in the address, lets tools take screenshots instead. */
 export async function begin(page: Page): Promise<void> {
   const drawn = new URLSearchParams(location.search).get('draw');
-  // A build without a release channel is a development build, too.
+  // A build for the channel `dev` is a development build, too.
   if (drawn !== null && (import.meta.env.DEV || !channelOf(BUILD))) {
     waiting?.remove();
     const { offerDrawing } = await import('./draw.ts');
