@@ -181,6 +181,15 @@ test('the piggy bank of level 385 can burst again after a wrong count', async ()
   expect(smashes()).toBe(2);
 });
 
+test('a tap beside the balloon of level 304 is no wrong answer, even after a pinch that was too small', async () => {
+  await place(304);
+  await pinch([at(150, 80), at(145, 80)], [at(230, 80), at(235, 80)])();
+  expect(game.log.sounds).toContain('velto_kfw_error');
+  game.log.sounds = [];
+  await tap(at(310, -60))();
+  expect(game.log.sounds).toEqual([]);
+});
+
 expectNoMark([
   [309, 'dragging the dry ground to the mountain', [drag('dryPlace', 'cone')]],
   [309, 'dragging the sun and the cloud down through the sky', [pull('sun', 0, -190), pull('cloud', 0, -190)]],
