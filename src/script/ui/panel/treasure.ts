@@ -157,7 +157,7 @@ export class treasure extends PanelBase {
     const isFree = fw.sdk.adCtrler?.isFree;
     if (!isFree) toast('看完视频即可获得');
     report('boxVideo');
-    // Give free keys at once, because closing the panel cancels this timeout.
+    // Request free keys without the delay, because closing the panel cancels this timeout.
     this.after(isFree ? 0 : 0.5, () => {
       watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, (prize) => this.pay(prize), wonTreasure.clear);
     });
