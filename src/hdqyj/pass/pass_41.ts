@@ -98,7 +98,8 @@ export class pass_41 extends BasePass {
   }
 
   override callback({ type, node }: Report): void {
-    if (type === 'shark') {
+    if (type === 'IAteTheFood') this.player.js.eat();
+    else if (type === 'shark') {
       this.isOver = true;
       this.loseFight(this.shark, 2.5);
     } else if (type === 'knife' && node) {
