@@ -13,6 +13,12 @@ declare module 'virtual:resources' {
   export default files;
 }
 
+/** Address of an image. */
+declare module '*.png' {
+  const address: string;
+  export default address;
+}
+
 declare module 'virtual:letters' {
   /** Characters and the font file that contains them. Empty `letters` stand for all other characters. */
   const slices: [letters: string, file: string][];

@@ -1,4 +1,4 @@
-import '../../src/engine/environment.ts';
+import '../../src/engine/navigator.ts';
 
 import { Container } from 'pixi.js';
 import { expect, test } from 'vitest';

@@ -444,7 +444,6 @@ test.each<[what: string, host: string, operation: string, how: object, ask: (sdk
   ['showKefu opens the customer service', 'wx', 'openCustomerServiceConversation', {}, (sdk) => sdk.showKefu()],
   ['showImage opens a picture', 'wx', 'previewImage', { urls: ['a.png'] }, (sdk) => sdk.showImage('a.png')],
   ['the game can be shared to groups', 'wx', 'updateShareMenu', GROUPS, () => {}],
-  ['the levels are loaded as one subpackage', 'wx', 'loadSubpackage', { name: 'level' }, () => {}],
   ['the rescue game shows its share menu', 'wx', 'showShareMenu', GROUPS, async () => (await rescue()).showShareMenu()],
   ['the rescue game hides its share menu', 'wx', 'hideShareMenu', {}, async () => (await rescue()).hideShareMenu()],
   ['the motion sensor is stopped', 'qq', 'stopAccelerometer', {}, (sdk) => sdk.stopAccelerometerEvent()],

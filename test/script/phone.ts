@@ -61,6 +61,7 @@ export class Phone {
     game.reset();
     clock.origin = this.date.getTime() - clock.elapsed;
     http.transport = {
+      ...http.transport,
       send: async (request) => this.service.answer(request),
       sendSync: (request) => this.service.answer(request),
       sendAndForget: (request) => this.service.answer(request).status === 200,

@@ -204,12 +204,15 @@ test('Http sends parameters, body and token, and rejects error statuses and inva
 test('Http.download returns the bytes of a file, or rejects with the error status', async () => {
   await open({});
   const { Http } = await import('../../src/cbtx/platform/server/Http.ts');
-  const answers = [new Response(new Uint8Array([0, 255])), new Response('?', { status: 404 })];
-  const fetch = vi.fn(async () => answers.shift());
-  vi.stubGlobal('fetch', fetch);
+  const { http } = await import('../../src/engine/http.ts');
+  const fetchBytes = vi.fn(async (url: string) => ({
+    status: url === 'to' ? 404 : 200,
+    bytes: new Uint8Array([0, 255]).buffer,
+  }));
+  http.transport = { ...http.transport, fetchBytes };
   expect([...(await Http.download('to', { a: 1 }))]).toEqual([0, 255]);
   await expect(Http.download('to')).rejects.toThrow('4: 404');
-  expect(fetch.mock.calls.map(([url]: unknown[]) => url)).toEqual(['to?a=1', 'to']);
+  expect(fetchBytes.mock.calls.map(([url]) => url)).toEqual(['to?a=1', 'to']);
 });
 
 test('a banner is hidden after as many hide calls as show calls, or at once if forced', async () => {

@@ -33,8 +33,8 @@ const MIN_RELOAD_INTERVAL = 10_000;
 const ENTRY = /assets\/index-[\w-]+\.js/;
 
 /** True if the page should be reloaded, because an import failed or a new version exists. */
-export async function isOutdated(): Promise<boolean> {
-  const own = globalThis.document?.querySelector<HTMLScriptElement>('script[type=module]')?.src;
+async function isOutdated(): Promise<boolean> {
+  const own = document.querySelector<HTMLScriptElement>('script[type=module]')?.src;
   if (!own) return false;
   try {
     const page = await fetch(location.href, { cache: 'no-cache' });
@@ -43,4 +43,10 @@ export async function isOutdated(): Promise<boolean> {
   } catch {
     return false;
   }
+}
+
+export async function restartIfOutdated(save: () => void): Promise<void> {
+  if (!(await isOutdated())) return;
+  save();
+  location.reload();
 }

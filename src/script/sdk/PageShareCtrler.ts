@@ -3,12 +3,13 @@ import type {
   ShareOptions,
   ShareResult,
 } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { browser } from './browser.ts';
 
 class PageShareCtrler implements IShareCtrler {
   share({ title, query = '' }: ShareOptions = {}, done: ShareResult): void {
-    const url = new URL(location.href);
+    const url = new browser.URL(browser.location?.href);
     url.search = query;
-    navigator.share({ title, url: url.href }).then(
+    browser.navigator?.share?.({ title, url: url.href }).then(
       () => done(),
       () => done('没有分享成功'),
     );
@@ -16,4 +17,4 @@ class PageShareCtrler implements IShareCtrler {
 }
 
 export const pageShare = (): IShareCtrler | undefined =>
-  typeof globalThis.navigator?.share === 'function' ? new PageShareCtrler() : undefined;
+  typeof browser.navigator?.share === 'function' ? new PageShareCtrler() : undefined;

@@ -2,6 +2,7 @@ import type { ChannelName } from '../../packages/fw-hvq/FrameWork/fw_hvq_framewo
 import type { SdkMgrConfig } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
 import { cst } from '../config/GameConst.ts';
 import { hasSettings, setting } from '../config/settings.ts';
+import { browser } from '../sdk/browser.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
 import { FakeShareCtrler } from '../sdk/fake/xgf_hvq_FakeShareCtrler.ts';
 import { PageTools } from '../sdk/PageTools.ts';
@@ -130,7 +131,7 @@ function detectPlatform(): ChannelName | undefined {
   if (known) return RUNTIMES[known];
   if (!globalThis.host) return undefined;
   // iPads identify themselves as Macs.
-  return /iphone|ipad|macintosh/i.test(navigator.userAgent) ? 'NV_IPHONE' : 'NV_ANDROID_NORMAL';
+  return /iphone|ipad|macintosh/i.test(browser.navigator?.userAgent ?? '') ? 'NV_IPHONE' : 'NV_ANDROID_NORMAL';
 }
 
 /** Returns the platform of a build, or undefined during development in a browser. */

@@ -30,10 +30,9 @@ export const Http = {
   },
 
   async download(url: string, params?: FormFields): Promise<Uint8Array> {
-    const signal = AbortSignal.timeout(TIMEOUT);
-    const response = await fetch(url + Http.paramFormat2UrlStr(params), { signal });
-    checkStatus(response.status);
-    return new Uint8Array(await response.arrayBuffer());
+    const { status, bytes } = await http.transport.fetchBytes(url + Http.paramFormat2UrlStr(params), TIMEOUT);
+    checkStatus(status);
+    return new Uint8Array(bytes);
   },
 
   paramJoint: (params: FormFields = {}): string => encodeForm(params),

@@ -9,6 +9,7 @@ import type {
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { BannerADType } from '../../config/GameConst.ts';
+import { browser } from '../browser.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { Video } from '../Video.ts';
 
@@ -31,12 +32,12 @@ const YES = ['true', '1'];
 
 /** Sends a command to the native app, which intercepts the URLs that the page opens. */
 function openLink(method: string, adType: KsAdType): void {
-  const frame = document.createElement('iframe');
+  const frame = browser.document.createElement('iframe');
   frame.width = '1';
   frame.height = '1';
   frame.style.display = 'none';
   frame.src = `cheetahbridge://${method}?${fw.Util.objToPath({ adType })}`;
-  document.body.append(frame);
+  browser.document.body.append(frame);
   later(100, () => frame.remove());
 }
 

@@ -22,10 +22,17 @@ const settings = { isLog: true, authorization: '', isNative: false };
 
 const isSuccess = (status: number) => status >= 200 && status < 300;
 
+/** Encodes a text like browsers encode the fields of a form. */
+const encodeText = (text: string | number): string =>
+  // `encodeURIComponent` throws if a text ends in the middle of an emoji.
+  encodeURIComponent(String(text).replace(/[\ud800-\udfff]/gu, '\ufffd'))
+    .replace(/[!'()~]/g, (char) => `%${char.charCodeAt(0).toString(16).toUpperCase()}`)
+    .replace(/%20/g, '+');
+
 export const encodeForm = (data: FormFields): string =>
-  new URLSearchParams(
-    Object.entries(data).flatMap(([key, value]) => (value == null ? [] : [[key, String(value)]])),
-  ).toString();
+  Object.entries(data)
+    .flatMap(([key, value]) => (value == null ? [] : `${encodeText(key)}=${encodeText(value)}`))
+    .join('&');
 
 function request(method: 'GET' | 'POST', url: string, data?: FormFields): HttpRequest {
   const headers: Record<string, string> = {};
