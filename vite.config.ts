@@ -3,11 +3,12 @@ import { bundles } from './tools/bundles.ts';
 import { firstPage } from './tools/first-page.ts';
 import { letters } from './tools/letters.ts';
 import { licences } from './tools/licences.ts';
+import { isMiniGame, miniGame } from './tools/minigame/config.ts';
 import { pictures } from './tools/pictures.ts';
 import { gameService } from './tools/service/service.ts';
 import { title } from './tools/title.ts';
 
-export default defineConfig({
+const page = defineConfig({
   base: './',
   plugins: [bundles(), firstPage(), title(), letters(), pictures(), licences(), gameService()],
   build: {
@@ -60,3 +61,5 @@ export default defineConfig({
     ],
   },
 });
+
+export default defineConfig(({ mode }) => (isMiniGame(mode) ? miniGame(mode) : page));

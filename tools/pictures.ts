@@ -81,9 +81,9 @@ export function* possibleNamesIn(code: string): Generator<string> {
 }
 
 /** Returns each bundle's images. An image belongs to the first bundle that names it. */
-function* imagesByBundle(): Generator<[name: string, pictures: string[]]> {
+function* imagesByBundle(main?: string): Generator<[name: string, pictures: string[]]> {
   const left = new Set(allNames());
-  for (const { name, files } of bundlesInViewOrder()) {
+  for (const { name, files } of bundlesInViewOrder(main)) {
     const wanted = new Set<string>();
     for (const text of files.flatMap((file) => [...possibleNamesIn(readFileSync(file, 'utf8'))])) {
       if (left.has(text)) wanted.add(text);
@@ -98,7 +98,7 @@ function* imagesByBundle(): Generator<[name: string, pictures: string[]]> {
 }
 
 /** Vite plugin for the images. A build contains only images whose names occur in the code. */
-export function pictures(): Plugin {
+export function pictures(main?: string): Plugin {
   let building = false;
   return {
     name: 'pictures',
@@ -108,7 +108,7 @@ export function pictures(): Plugin {
     resolveId: (id) => (id === MODULE ? `\0${MODULE}` : null),
     load(id) {
       if (id !== `\0${MODULE}`) return null;
-      const found = building ? [...imagesByBundle()] : [['', allNames()] as const];
+      const found = building ? [...imagesByBundle(main)] : [['', allNames()] as const];
       const lists = found.map(([name, pictures]) => {
         if (!name) return `['', '${pictures.join(' ')}']`;
         const source = JSON.stringify(Object.fromEntries(pictures.map((picture) => [picture, svg(picture)])));

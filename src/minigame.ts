@@ -1,0 +1,22 @@
+import './engine/polyfills.ts';
+import 'pixi.js/unsafe-eval';
+import { openMiniGame } from './engine/minigame/mini-game.ts';
+import { runtime } from './engine/minigame/runtime.ts';
+import { loadSettings } from './script/config/settings.ts';
+
+async function start(): Promise<void> {
+  const view = await openMiniGame();
+  await loadSettings();
+  const { enter } = await import('./enter.ts');
+  view.start();
+  await enter();
+}
+
+start().catch((error) => {
+  console.error(error);
+  runtime.showModal?.({
+    title: '打不开游戏',
+    content: '这个版本太旧，画不出画面。请更新应用，再来一次。',
+    showCancel: false,
+  });
+});
