@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import type { Context } from '../../src/engine/look/context.ts';
+import { textWidth } from '../../src/engine/look/text.ts';
+import { condenseTexts } from '../../src/engine/minigame/condense.ts';
+import { bundlesInViewOrder } from '../../tools/bundles.ts';
+import { measure, readWidths } from '../../tools/font.ts';
+import { charactersIn, MAIN_FONT, ROUNDED_CHARACTERS } from '../../tools/letters.ts';
+import { mergeFonts } from '../../tools/minigame/font.ts';
+
+const MAIN = 'src/minigame.ts';
+
+test('the font file has all characters of the game, with the widths that the game expects', async () => {
+  const characters = charactersIn(bundlesInViewOrder(MAIN));
+  const widths = new Map(readWidths(await mergeFonts(characters.join(''))));
+  // The main font lacks a few signs, such as arrows: these are in the system's font, as on a web page.
+  const inMainFont = new Set((await measure(MAIN_FONT)).map(([code]) => String.fromCharCode(code)));
+  const wrong = [...characters.filter((char) => inMainFont.has(char)), ...ROUNDED_CHARACTERS].filter(
+    (char) => widths.get(char.charCodeAt(0)) !== Math.round(textWidth(char, 1000)),
+  );
+  expect(wrong).toEqual([]);
+});
+
+test.each([
+  ['measured', (text: string) => ({ width: text.length * 40 })],
+  ['not measured', undefined],
+])("a text in the system's font is as wide as in the game's font, if the text is %s", (_, measureText) => {
+  let scale = 1;
+  let drawnWidth = 0;
+  const ctx = {
+    font: '40px sans-serif',
+    measureText,
+    save() {},
+    translate() {},
+    scale: (x: number) => {
+      scale = x;
+    },
+    fillText: (text: string) => {
+      drawnWidth = text.length * 40 * scale;
+    },
+    restore() {},
+  } as Partial<Context> as Context;
+  condenseTexts(ctx);
+  ctx.fillText('第11关', 0, 0);
+  expect(drawnWidth).toBeCloseTo(textWidth('第11关', 40));
+});
