@@ -24,3 +24,9 @@ declare module 'virtual:letters' {
   const slices: [letters: string, file: string][];
   export default slices;
 }
+
+declare module 'virtual:words' {
+  /** The words of the game's texts, for `readWords`. */
+  const list: string;
+  export default list;
+}

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import type { Context } from '../../src/engine/look/context.ts';
-import { textWidth } from '../../src/engine/look/text.ts';
+import { textWidth, words } from '../../src/engine/look/text.ts';
 import { condenseTexts } from '../../src/engine/minigame/condense.ts';
+import { readWords, splitIntoWords } from '../../src/engine/minigame/words.ts';
 import { bundlesInViewOrder } from '../../tools/bundles.ts';
 import { measure, readWidths } from '../../tools/font.ts';
 import { charactersIn, MAIN_FONT, ROUNDED_CHARACTERS } from '../../tools/letters.ts';
 import { mergeFonts } from '../../tools/minigame/font.ts';
+import { chineseTexts, listWords } from '../../tools/minigame/words.ts';
 
 const MAIN = 'src/minigame.ts';
 
@@ -18,6 +20,13 @@ test('the font file has all characters of the game, with the widths that the gam
     (char) => widths.get(char.charCodeAt(0)) !== Math.round(textWidth(char, 1000)),
   );
   expect(wrong).toEqual([]);
+});
+
+test('without Intl, all texts are split into the same words as on a web page', () => {
+  const texts = chineseTexts(MAIN);
+  const known = readWords(listWords(texts));
+  const different = texts.filter((text) => splitIntoWords(text, known).join() !== words.split(text).join());
+  expect(different).toEqual([]);
 });
 
 test.each([

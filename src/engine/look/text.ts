@@ -18,17 +18,20 @@ const NEVER_LAST = /[([{（【《「『“‘]$/;
 /** Created on first use, as its dictionary loads slowly on old phones. */
 let chinese: Intl.Segmenter | null = null;
 
-function wordsIn(text: string): string[] {
-  if (!Intl.Segmenter || !/\p{Script=Han}{2}/u.test(text)) return [...text];
-  chinese ??= new Intl.Segmenter('zh', { granularity: 'word' });
-  return Array.from(chinese.segment(text), ({ segment }) => segment);
-}
+export const words = {
+  /** Splits a Chinese text into words. Mini-games replace this function, as their runtimes may lack `Intl`. */
+  split(text: string): string[] {
+    if (!Intl.Segmenter) return [...text];
+    chinese ??= new Intl.Segmenter('zh', { granularity: 'word' });
+    return Array.from(chinese.segment(text), ({ segment }) => segment);
+  },
+};
 
 /** Splits a text where lines may break: after each word or number with its punctuation. */
 export function splitForWrapping(text: string): string[] {
   const found: string[] = [];
   const runs = text.match(/[A-Za-z0-9]+(?:[.,:'-][A-Za-z0-9]+)*| +|\p{Script=Han}+|./gu) ?? [];
-  for (const piece of runs.flatMap((run) => (/^[A-Za-z0-9 ]/.test(run) ? [run] : wordsIn(run)))) {
+  for (const piece of runs.flatMap((run) => (/^\p{Script=Han}{2}/u.test(run) ? words.split(run) : [run]))) {
     const last = found.length - 1;
     if (last >= 0 && (NEVER_FIRST.test(piece) || NEVER_LAST.test(found[last]))) found[last] += piece;
     else found.push(piece);
