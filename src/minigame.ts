@@ -4,6 +4,10 @@ import { openMiniGame } from './engine/minigame/mini-game.ts';
 import { runtime } from './engine/minigame/runtime.ts';
 import { loadSettings } from './script/config/settings.ts';
 
+// The code for ads, sharing and logins looks for the runtime's object among the global variables.
+const globals = globalThis as object as Record<string, object>;
+globals[RUNTIME_NAME] ??= runtime;
+
 async function start(): Promise<void> {
   const view = await openMiniGame();
   await loadSettings();

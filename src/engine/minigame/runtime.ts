@@ -1,6 +1,10 @@
 declare global {
-  /** The runtime's object, such as `wx`. The build replaces this name. */
+  // The build replaces these names.
+  /** The runtime's object, such as `wx`, and its name. */
   const RUNTIME: Partial<WechatMinigame.Wx>;
+  const RUNTIME_NAME: string;
+  /** Folders of the subpackages. */
+  const SUBPACKAGES: string[];
 }
 
 /** The functions of the runtime that runs the game. Older apps lack some of them. */

@@ -1,0 +1,74 @@
+import { build } from 'vite';
+import { expect, test } from 'vitest';
+import { packageCheck } from '../../tools/minigame/package.ts';
+
+const MB = 2 ** 20;
+
+/** Builds a package with one file for each module, and with other files of the given sizes. */
+const buildPackage = (modules: Record<string, string>, files: Record<string, number> = {}) =>
+  build({
+    configFile: false,
+    logLevel: 'silent',
+    plugins: [
+      {
+        name: 'fixture',
+        resolveId: (id) => (id in modules ? id : null),
+        load: (id) => modules[id],
+        generateBundle() {
+          for (const [fileName, size] of Object.entries(files))
+            this.emitFile({ type: 'asset', fileName, source: '.'.repeat(size) });
+        },
+      },
+      packageCheck({ endings: ['js', 'json'] }),
+    ],
+    build: {
+      write: false,
+      minify: false,
+      rolldownOptions: {
+        input: { game: 'game' },
+        output: {
+          format: 'cjs',
+          entryFileNames: '[name].js',
+          chunkFileNames: '[name].js',
+          codeSplitting: {
+            includeDependenciesRecursively: false,
+            groups: Object.keys(modules).map((name) => ({ name, test: new RegExp(`^${name}$`) })),
+          },
+        },
+      },
+    },
+  });
+
+const game = { game: 'console.log(1)' };
+
+test.each<[fault: string, message: RegExp, ...Parameters<typeof buildPackage>]>([
+  ['a file that is not published', /data\/letters\.woff2/, game, { 'data/letters.woff2': 1 }],
+  [
+    'a large main package',
+    /main package.*4\.50 MB.*data\/b\.json \(3\.00 MB\)/,
+    game,
+    { 'data/b.json': 3 * MB, 'a.json': 1.5 * MB },
+  ],
+  ['too many large subpackages', /all packages.*21\.00 MB/, game, { 'level/a.json': 11 * MB, 'sea/b.json': 10 * MB }],
+  ['lookbehind', /game\.js.*lookbehind/, { game: 'console.log(/(?<!a)b/)' }],
+  [
+    'files that require each other',
+    /circle: .*(a\.js > b\.js > a\.js|b\.js > a\.js > b\.js)/,
+    {
+      game: 'import { a } from "a"; console.log(a)',
+      a: 'import { b } from "b"; export const a = () => b',
+      b: 'import { a } from "a"; export const b = () => a',
+    },
+  ],
+  [
+    'a file of a subpackage that may be missing',
+    /game\.js requires sea\/fish\.js/,
+    { game: 'import { fish } from "sea/fish"; console.log(fish)', 'sea/fish': 'export const fish = () => 1' },
+  ],
+])('the build fails because of %s', async (_, message, modules, files) => {
+  await expect(buildPackage(modules, files)).rejects.toThrow(message);
+});
+
+test('a subpackage may be larger than the main package', async () => {
+  await expect(buildPackage(game, { 'level/a.json': 5 * MB })).resolves.toBeTruthy();
+});
