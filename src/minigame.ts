@@ -14,6 +14,8 @@ async function start(): Promise<void> {
   const { enter } = await import('./enter.ts');
   view.start();
   await enter();
+  // Until this call, the app's menu doesn't offer to share the game.
+  runtime.showShareMenu?.({ withShareTicket: true });
 }
 
 start().catch((error) => {

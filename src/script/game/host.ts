@@ -40,17 +40,20 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
   state.sceneMgr?.playBtnSound();
   const share = getShareInfo(POSITION);
   const { id = '', title = otherwise, imageUrl = picture, position = POSITION } = share ?? {};
-  runtime().shareAppMessage?.({
+  const content = {
     title: invitation.title ?? title,
     imageUrl,
     query: share && known ? `share_position=${POSITION}&share_id=${id}&share_title=${title}` : undefined,
-    success: () => {
-      if (!quiet) shared(true);
-      if (!share) return;
-      if (counted) count(counted[1], '10fenxiangchenggong');
-      sendStatistics(5, { position, id, title });
-    },
-    fail: failed,
+  };
+  fw.sdk.share(content, (message) => {
+    if (message) {
+      failed?.();
+      return;
+    }
+    if (!quiet) shared(true);
+    if (!share) return;
+    if (counted) count(counted[1], '10fenxiangchenggong');
+    sendStatistics(5, { position, id, title });
   });
 }
 
