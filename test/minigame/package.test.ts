@@ -1,6 +1,7 @@
 import { build } from 'vite';
 import { expect, test } from 'vitest';
 import { packageCheck } from '../../tools/minigame/package.ts';
+import { RUNTIMES } from '../../tools/minigame/runtimes.ts';
 
 const MB = 2 ** 20;
 
@@ -19,7 +20,7 @@ const buildPackage = (modules: Record<string, string>, files: Record<string, num
             this.emitFile({ type: 'asset', fileName, source: '.'.repeat(size) });
         },
       },
-      packageCheck({ endings: ['js', 'json'] }),
+      packageCheck({ endings: ['js', 'json'], subpackages: ['level', 'sea'] }),
     ],
     build: {
       write: false,
@@ -72,3 +73,13 @@ test.each<[fault: string, message: RegExp, ...Parameters<typeof buildPackage>]>(
 test('a subpackage may be larger than the main package', async () => {
   await expect(buildPackage(game, { 'level/a.json': 5 * MB })).resolves.toBeTruthy();
 });
+
+test.each(Object.entries(RUNTIMES))(
+  'the settings of the build for %s name all ads of its channel',
+  async (_, runtime) => {
+    await import('../../src/engine/headless.ts');
+    const { channels } = await import('../../src/script/startup/channels.ts');
+    const { ads = [] } = channels[runtime.channel as keyof typeof channels];
+    expect(runtime.ads).toEqual(['VIDEO', 'BANNER', ...ads.map((ad) => ad.toUpperCase())]);
+  },
+);

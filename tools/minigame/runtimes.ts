@@ -1,37 +1,104 @@
-/** A chat app's runtime for mini-games. */
+/** A runtime for mini-games: that of a chat app or a phone maker. */
 export interface Runtime {
   /** Name of the global object with the runtime's functions. */
   global: string;
+  /** File that adds functions to this object. */
+  additions?: string;
+  /** Name under which the runtime offers all global variables. */
+  scope: 'GameGlobal' | 'globalThis';
   /** The game's name for the platform, as in `src/script/startup/channels.ts`. */
   channel: string;
   /** Ad units that the platform offers. */
   ads: string[];
   /** Endings of the files that the platform publishes. It drops all others without an error. */
   endings: string[];
-  /**
-   * Entries of `game.json` that only this platform knows. They let iPhones compile the code, which is several times as
-   * fast. That requires strict mode and less than 800 MB of memory. The game's textures take up to 96 MB.
-   */
-  options?: object;
+  /** Name of the file with which the game and each subpackage start. */
+  entry: string;
+  /** Folders of the subpackages, which the game downloads when it needs them. */
+  subpackages: string[];
+  /** Files that describe the game to the platform's tool. The publisher fills in the empty values. */
+  descriptions: Record<string, object>;
 }
+
+const NAME = '智慧擂台';
+const SUBPACKAGES = ['level', 'sea', 'cave'];
+const subpackages = SUBPACKAGES.map((name) => ({ name, root: `${name}/` }));
 
 const QQ_FILES = 'png jpg jpeg gif svg js json mp3 wav m4a ogg ttf fnt bin txt csv xml zip gz dat atlas'.split(' ');
 
+/** `options` are the entries of `game.json` that only one app knows. */
+const chatApp = (options = {}) => ({
+  scope: 'GameGlobal' as const,
+  entry: 'game',
+  subpackages: SUBPACKAGES,
+  endings: QQ_FILES,
+  descriptions: {
+    'game.json': { deviceOrientation: 'portrait', subpackages, ...options },
+    'project.config.json': {
+      appid: '',
+      projectname: NAME,
+      compileType: 'game',
+      // The build has already converted the code for older phones.
+      setting: { es6: false, urlCheck: true },
+    },
+  },
+});
+
+/** `options` are the entries of the manifest that only one phone maker knows. */
+const phoneMaker = (options = {}) => ({
+  global: 'qg',
+  scope: 'globalThis' as const,
+  ads: ['VIDEO', 'BANNER', 'INSERT'],
+  entry: 'game',
+  subpackages: [],
+  endings: QQ_FILES,
+  descriptions: {
+    'manifest.json': {
+      package: '',
+      name: NAME,
+      icon: '/image/logo.png',
+      versionName: '1.0.0',
+      versionCode: 1,
+      type: 'game',
+      ...options,
+    },
+  },
+});
+
+/**
+ * Runtimes by build mode. The options for high performance let iPhones compile the code, which is several times as
+ * fast. They require strict mode and less than 800 MB of memory. The game's textures take up to 96 MB.
+ */
 export const RUNTIMES: Record<string, Runtime> = {
   wechat: {
+    ...chatApp({ iOSHighPerformance: true }),
     global: 'wx',
     channel: 'WECHAT_GAME',
     ads: ['VIDEO', 'BANNER', 'INSERT'],
     endings: [...QQ_FILES, 'aac', 'br', 'wasm'],
-    options: { iOSHighPerformance: true },
   },
-  qq: { global: 'qq', channel: 'QQ_MINI', ads: ['VIDEO', 'BANNER', 'INSERT', 'GAMEBOX'], endings: QQ_FILES },
+  qq: { ...chatApp(), global: 'qq', channel: 'QQ_MINI', ads: ['VIDEO', 'BANNER', 'INSERT', 'GAMEBOX'] },
   toutiao: {
+    ...chatApp({ enableIOSHighPerformanceMode: true }),
     global: 'tt',
     channel: 'TOUTIAO',
     ads: ['VIDEO', 'BANNER'],
-    // Not documented. These endings are allowed on all other platforms.
-    endings: QQ_FILES,
-    options: { enableIOSHighPerformanceMode: true },
   },
+  xiaomi: {
+    ...phoneMaker({ minPlatformVersion: 1308, orientation: 'portrait', config: { logLevel: 'log' }, subpackages }),
+    channel: 'XIAOMI_GAME',
+    additions: 'src/engine/minigame/xiaomi.ts',
+    entry: 'main',
+    subpackages: SUBPACKAGES,
+  },
+  oppo: {
+    ...phoneMaker({
+      minPlatformVersion: '1060',
+      versionCode: '1',
+      features: [{ name: 'system.prompt' }, { name: 'system.router' }, { name: 'system.shortcut' }],
+      permissions: [{ origin: '*' }],
+    }),
+    channel: 'OPPO_GAME',
+  },
+  vivo: { ...phoneMaker(), channel: 'VIVO_GAME' },
 };
