@@ -24,10 +24,11 @@ const NAME = '智慧擂台';
 const SUBPACKAGES = ['level', 'sea', 'cave'];
 const subpackages = SUBPACKAGES.map((name) => ({ name, root: `${name}/` }));
 
+/** QQ's list is the shortest. It also stands for the platforms whose list isn't known. */
 const QQ_FILES = 'png jpg jpeg gif svg js json mp3 wav m4a ogg ttf fnt bin txt csv xml zip gz dat atlas'.split(' ');
 
-/** `options` are the entries of `game.json` that only one app knows. */
-const chatApp = (options = {}) => ({
+/** `options` and `project` are the entries of `game.json` and `project.config.json` that only some apps know. */
+const chatApp = (options: object, project: object) => ({
   scope: 'GameGlobal' as const,
   entry: 'game',
   subpackages: SUBPACKAGES,
@@ -37,15 +38,15 @@ const chatApp = (options = {}) => ({
     'project.config.json': {
       appid: '',
       projectname: NAME,
-      compileType: 'game',
       // The build has already converted the code for older phones.
-      setting: { es6: false, urlCheck: true },
+      setting: { es6: false },
+      ...project,
     },
   },
 });
 
 /** `options` are the entries of the manifest that only one phone maker knows. */
-const phoneMaker = (options = {}) => ({
+const phoneMaker = (options: object) => ({
   global: 'qg',
   scope: 'globalThis' as const,
   ads: ['VIDEO', 'BANNER', 'INSERT'],
@@ -71,15 +72,20 @@ const phoneMaker = (options = {}) => ({
  */
 export const RUNTIMES: Record<string, Runtime> = {
   wechat: {
-    ...chatApp({ iOSHighPerformance: true }),
+    ...chatApp({ iOSHighPerformance: true }, { compileType: 'game' }),
     global: 'wx',
     channel: 'WECHAT_GAME',
     ads: ['VIDEO', 'BANNER', 'INSERT'],
     endings: [...QQ_FILES, 'aac', 'br', 'wasm'],
   },
-  qq: { ...chatApp(), global: 'qq', channel: 'QQ_MINI', ads: ['VIDEO', 'BANNER', 'INSERT', 'GAMEBOX'] },
+  qq: {
+    ...chatApp({}, { compileType: 'game' }),
+    global: 'qq',
+    channel: 'QQ_MINI',
+    ads: ['VIDEO', 'BANNER', 'INSERT', 'GAMEBOX'],
+  },
   toutiao: {
-    ...chatApp({ enableIOSHighPerformanceMode: true }),
+    ...chatApp({ enableIOSHighPerformanceMode: true }, {}),
     global: 'tt',
     channel: 'TOUTIAO',
     ads: ['VIDEO', 'BANNER'],
@@ -100,5 +106,5 @@ export const RUNTIMES: Record<string, Runtime> = {
     }),
     channel: 'OPPO_GAME',
   },
-  vivo: { ...phoneMaker(), channel: 'VIVO_GAME' },
+  vivo: { ...phoneMaker({}), channel: 'VIVO_GAME' },
 };
