@@ -1,5 +1,5 @@
 /** Web worker that renders sounds. The first message contains the recorded notes. */
-import { type Instruments, render, splitRecording } from './tune.ts';
+import { type Instruments, render, splitRecording } from '../sound/tune.ts';
 
 let band: Instruments = {};
 
