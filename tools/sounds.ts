@@ -1,10 +1,11 @@
 /** Writes the game's sounds to files and prints how loud they are. */
 import { execFileSync, spawnSync } from 'node:child_process';
-import { mkdirSync, readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { RATE } from '../src/engine/sound/instruments.ts';
-import { render, type SynthSound, splitRecording, type Tune } from '../src/engine/sound/tune.ts';
+import { render } from '../src/engine/sound/tune.ts';
 import { readArgs, stop } from './args.ts';
+import { readInstruments, scores } from './render-sounds.ts';
 
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
@@ -18,10 +19,7 @@ const { positionals } = readArgs(
 if (spawnSync('ffmpeg', ['-version']).error) stop('This command requires ffmpeg, which is not installed.');
 
 const quiet = ['-hide_banner', '-loglevel', 'error', '-y'];
-const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instruments.mp3', ...FORMAT, '-'], {
-  maxBuffer: 1e8,
-});
-const band = splitRecording(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
+const band = await readInstruments();
 
 /** Measures a sound. Short files can only be measured with silence around them. */
 function measure(file: string): { loudness: string; peak: string } {
@@ -34,25 +32,22 @@ function measure(file: string): { loudness: string; peak: string } {
 
 mkdirSync(FOLDER, { recursive: true });
 console.log('sound                       seconds    LUFS    peak  rendered');
-for (const folder of ['velto_kfw', 'hdqyj', 'cbtx'].map((game) => join('src/resources', game, 'audio'))) {
-  for (const file of readdirSync(folder)) {
-    const name = basename(file, '.ts');
-    if (!name.includes(positionals[0] ?? '')) continue;
-    const what: Tune | SynthSound = (await import(join('..', folder, file))).default;
-    const start = performance.now();
-    const { samples, loopStart, loopEnd } = render(what, band);
-    const took = performance.now() - start;
-    const music = what.role === 'music';
-    const again = samples.subarray(loopStart * RATE, music ? (loopStart + LOOP_SECONDS) * RATE : 0);
-    const heard = Buffer.concat(
-      [samples, again].map((part) => Buffer.from(part.buffer, part.byteOffset, part.byteLength)),
-    );
-    const wav = join(FOLDER, `${name}.wav`);
-    execFileSync('ffmpeg', [...quiet, ...FORMAT, '-i', '-', wav], { input: heard });
-    const { loudness, peak } = measure(wav);
-    const seconds = music ? loopEnd - loopStart : samples.length / RATE;
-    console.log(
-      `${name.padEnd(26)} ${seconds.toFixed(2).padStart(8)} ${loudness.padStart(7)} ${peak.padStart(7)} ${took.toFixed(0).padStart(6)} ms`,
-    );
-  }
+for (const { name, read } of scores()) {
+  if (!name.includes(positionals[0] ?? '')) continue;
+  const what = await read();
+  const start = performance.now();
+  const { samples, loopStart, loopEnd } = render(what, band);
+  const took = performance.now() - start;
+  const music = what.role === 'music';
+  const again = samples.subarray(loopStart * RATE, music ? (loopStart + LOOP_SECONDS) * RATE : 0);
+  const heard = Buffer.concat(
+    [samples, again].map((part) => Buffer.from(part.buffer, part.byteOffset, part.byteLength)),
+  );
+  const wav = join(FOLDER, `${name}.wav`);
+  execFileSync('ffmpeg', [...quiet, ...FORMAT, '-i', '-', wav], { input: heard });
+  const { loudness, peak } = measure(wav);
+  const seconds = music ? loopEnd - loopStart : samples.length / RATE;
+  console.log(
+    `${name.padEnd(26)} ${seconds.toFixed(2).padStart(8)} ${loudness.padStart(7)} ${peak.padStart(7)} ${took.toFixed(0).padStart(6)} ms`,
+  );
 }

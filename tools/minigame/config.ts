@@ -7,6 +7,7 @@ import { gameService } from '../service/service.ts';
 import { font } from './font.ts';
 import { packageCheck, platformFiles } from './package.ts';
 import { RUNTIMES } from './runtimes.ts';
+import { sounds } from './sounds.ts';
 import { wordList } from './words.ts';
 
 export const isMiniGame = (mode: string): boolean => Object.hasOwn(RUNTIMES, mode);
@@ -61,6 +62,7 @@ export function miniGame(mode: string): UserConfig {
       pictures(MAIN),
       font(MAIN),
       wordList(MAIN),
+      sounds(),
       licences(),
       gameService(),
       platformFiles(runtime),

@@ -21,7 +21,7 @@ export interface Runtime {
 }
 
 const NAME = '智慧擂台';
-const SUBPACKAGES = ['level', 'sea', 'cave'];
+const SUBPACKAGES = ['level', 'sea', 'cave', 'music'];
 const subpackages = SUBPACKAGES.map((name) => ({ name, root: `${name}/` }));
 
 /** QQ's list is the shortest. It also stands for the platforms whose list isn't known. */
