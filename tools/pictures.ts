@@ -97,7 +97,10 @@ function* imagesByBundle(main?: string): Generator<[name: string, pictures: stri
   }
 }
 
-/** Vite plugin for the images. A build contains only images whose names occur in the code. */
+/**
+ * Vite plugin for the images. A build contains only images whose names occur in the code.
+ * `main`: entry file of a mini-game, which can't read SVG.
+ */
 export function pictures(main?: string): Plugin {
   let building = false;
   return {
@@ -106,12 +109,21 @@ export function pictures(main?: string): Plugin {
       building = command === 'build';
     },
     resolveId: (id) => (id === MODULE ? `\0${MODULE}` : null),
-    load(id) {
+    async load(id) {
       if (id !== `\0${MODULE}`) return null;
       const found = building ? [...imagesByBundle(main)] : [['', allNames()] as const];
+      const { toCommands } = main ? await import('./minigame/pictures.ts') : { toCommands: null };
+      const contentOf = (name: string): string => {
+        const picture = svg(name) ?? '';
+        try {
+          return toCommands ? toCommands(picture) : picture;
+        } catch (cause) {
+          throw new Error(`the picture "${name}" can't be converted`, { cause });
+        }
+      };
       const lists = found.map(([name, pictures]) => {
         if (!name) return `['', '${pictures.join(' ')}']`;
-        const source = JSON.stringify(Object.fromEntries(pictures.map((picture) => [picture, svg(picture)])));
+        const source = JSON.stringify(Object.fromEntries(pictures.map((picture) => [picture, contentOf(picture)])));
         const file = this.emitFile({ type: 'asset', name: `pictures-${name}.json`, source });
         return `[import.meta.ROLLUP_FILE_URL_${file}, '${pictures.join(' ')}']`;
       });
