@@ -49,6 +49,7 @@ export interface Context {
   lineTo(x: number, y: number): void;
   quadraticCurveTo(cx: number, cy: number, x: number, y: number): void;
   bezierCurveTo(ax: number, ay: number, bx: number, by: number, x: number, y: number): void;
+  arc(x: number, y: number, radius: number, start: number, end: number, counterclockwise: boolean): void;
   fill(rule?: 'nonzero' | 'evenodd'): void;
   stroke(): void;
   clip(rule?: 'nonzero' | 'evenodd'): void;
