@@ -38,9 +38,8 @@ export interface Environment {
   /** Draws SVG paths. */
   fillPath(ctx: Context, path: string): void;
   strokePath(ctx: Context, path: string): void;
-  clipPath(ctx: Context, path: string): void;
-  /** Fills everything outside a path that is moved by (`x`, `y`). */
-  fillAround(ctx: Context, path: string, x: number, y: number): void;
+  /** Fills the part of a path that a copy of the path, moved by (`x`, `y`), doesn't cover. */
+  fillEdge(ctx: Context, path: string, x: number, y: number): void;
   /** How to paint only where something has been drawn. Phones' runtimes ignore "source-in" without an error. */
   readonly recolorMode: 'source-in' | 'source-atop';
   readonly fonts: Fonts;

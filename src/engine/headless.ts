@@ -28,8 +28,7 @@ const headless: Environment = {
   createCanvas: drawsNothing,
   fillPath: drawsNothing,
   strokePath: drawsNothing,
-  clipPath: drawsNothing,
-  fillAround: drawsNothing,
+  fillEdge: drawsNothing,
   recolorMode: 'source-in',
   fonts: { family: '', isLoaded: () => true, load: async () => {}, whenLoaded: async () => {} },
   readFile: async (path) => {

@@ -7,7 +7,7 @@ import { family, fonts } from './fonts.ts';
 import { loadPackage } from './packages.ts';
 import { decodePicture } from './pictures.ts';
 import { runtime } from './runtime.ts';
-import { trace } from './trace.ts';
+import { fillEdge, trace } from './trace.ts';
 
 type Runtime = Required<typeof runtime>;
 
@@ -50,17 +50,7 @@ useEnvironment({
     trace(ctx, path);
     ctx.stroke();
   },
-  clipPath(ctx, path) {
-    trace(ctx, path);
-    ctx.clip();
-  },
-  fillAround(ctx, path, x, y) {
-    ctx.save();
-    ctx.translate(x, y);
-    trace(ctx, `M-4000 -4000L4000 -4000L4000 4000L-4000 4000Z${path}`);
-    ctx.fill('evenodd');
-    ctx.restore();
-  },
+  fillEdge,
   recolorMode: 'source-atop',
   fonts,
   readFile,

@@ -1,5 +1,6 @@
 import type { Point } from '../geometry.ts';
 import type { Context } from '../look/context.ts';
+import { drawAsImage } from './context.ts';
 
 const TOKENS = /[a-z]|-?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?/gi;
 
@@ -99,4 +100,29 @@ export function trace(ctx: Context, path: string): void {
     controlX = x;
     controlY = y;
   }
+}
+
+/** Fills the part of a path that a copy of the path, moved by (`x`, `y`), doesn't cover. */
+export function fillEdge(ctx: Context, path: string, x: number, y: number): void {
+  if (ctx.clip) {
+    ctx.save();
+    trace(ctx, path);
+    ctx.clip();
+    ctx.translate(x, y);
+    trace(ctx, `M-4000 -4000H4000V4000H-4000Z${path}`);
+    ctx.fill('evenodd');
+    ctx.restore();
+    return;
+  }
+  // Some runtimes can't clip. Erase the copy from an image of the path instead.
+  drawAsImage(ctx, (image) => {
+    image.fillStyle = ctx.fillStyle;
+    trace(image, path);
+    image.fill();
+    image.fillStyle = '#000';
+    image.globalCompositeOperation = 'destination-out';
+    image.translate(x, y);
+    trace(image, path);
+    image.fill();
+  });
 }

@@ -26,12 +26,15 @@ useEnvironment({
   },
   fillPath: (ctx, path) => (ctx as CanvasRenderingContext2D).fill(new Path2D(path)),
   strokePath: (ctx, path) => (ctx as CanvasRenderingContext2D).stroke(new Path2D(path)),
-  clipPath: (ctx, path) => (ctx as CanvasRenderingContext2D).clip(new Path2D(path)),
-  fillAround(ctx, path, x, y) {
+  fillEdge(ctx, path, x, y) {
+    const shape = new Path2D(path);
     const around = new Path2D();
     around.rect(-4000, -4000, 8000, 8000);
-    around.addPath(new Path2D(path), new DOMMatrix([1, 0, 0, 1, x, y]));
+    around.addPath(shape, new DOMMatrix([1, 0, 0, 1, x, y]));
+    ctx.save();
+    (ctx as CanvasRenderingContext2D).clip(shape);
     (ctx as CanvasRenderingContext2D).fill(around, 'evenodd');
+    ctx.restore();
   },
   recolorMode: 'source-in',
   fonts,
