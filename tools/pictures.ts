@@ -43,7 +43,7 @@ function inkedFile(name: string, file: string, flat: boolean): string {
 }
 
 /** Returns an image as SVG. `flat`: without outlines and shading. */
-function svg(name: string, flat = false): string | null {
+export function svg(name: string, flat = false): string | null {
   if (name.startsWith('own/')) {
     const file = join(OWN, `${basename(name)}.svg`);
     return existsSync(file) ? inkedFile(name, readFileSync(file, 'utf8'), flat) : null;
@@ -81,7 +81,7 @@ export function* possibleNamesIn(code: string): Generator<string> {
 }
 
 /** Returns each bundle's images. An image belongs to the first bundle that names it. */
-function* imagesByBundle(main?: string): Generator<[name: string, pictures: string[]]> {
+export function* imagesByBundle(main?: string): Generator<[name: string, pictures: string[]]> {
   const left = new Set(allNames());
   for (const { name, files } of bundlesInViewOrder(main)) {
     const wanted = new Set<string>();

@@ -123,6 +123,6 @@ export function fillEdge(ctx: Context, path: string, x: number, y: number): void
     image.globalCompositeOperation = 'destination-out';
     image.translate(x, y);
     trace(image, path);
-    image.fill();
+    image.fill('evenodd');
   });
 }
