@@ -92,11 +92,11 @@ const fade = (color: string, ...opacities: (string | number | undefined)[]): str
   return alpha < 255 ? color + (256 + Math.round(alpha)).toString(16).slice(1) : color;
 };
 
-/** Returns a function that converts a gradient for an element with the bounds `box`. */
+/** Returns a function that encodes a gradient for an element with the given transform and bounds. */
 function readGradient(kind: string, tag: string, content: string) {
   const { gradientUnits, gradientTransform, ...own } = attributesIn(tag);
   const [x1, y1, x2, y2, cx, cy, r] = ['x1', 'y1', 'x2', 'y2', 'cx', 'cy', 'r'].map((name) => Number(own[name]));
-  // Linear gradients are converted from (0, 0) to (1, 0), round ones from the centre (0, 0) with the radius 1.
+  // Transform of a gradient from (0, 0) to (1, 0), or around (0, 0) with the radius 1.
   const place = kind === 'linear' ? [x2 - x1, y2 - y1, y1 - y2, x2 - x1, x1, y1] : [r, 0, 0, r, cx, cy];
   const stops = Array.from(content.matchAll(/<stop .*?>/g), ([stop]) => {
     const { offset, 'stop-color': color = '', 'stop-opacity': opacity } = attributesIn(stop);
@@ -127,7 +127,11 @@ interface Group {
   clips: Path[];
 }
 
-/** Converts an SVG picture to a line with its size and the steps of the drawing, then a line for each path. */
+/**
+ * Converts an SVG picture to a line with its size and the steps of the drawing, then a line for each path.
+ * A step fills or strokes a path: "0,#ff0000" fills the first path, "0,#ff0000,45,round" strokes it 45 units wide with
+ * round caps. For gradients, the kind, the transform and the colours follow the number of the path.
+ */
 export function toCommands(svg: string): string {
   const picture = new Resvg(svg.replaceAll('xlink:href', 'href'));
   // The library has converted all shapes to paths, and has resolved references and inherited attributes.
@@ -175,7 +179,7 @@ export function toCommands(svg: string): string {
     const color = fade(stroke, opacity, own['stroke-opacity']);
     const cuts = clipsFor(line / 2);
     if (cuts.length) addStep(cuts.reduce(intersect, outlineOf(path, line, cap, join)), color);
-    // The most frequent styles are left out.
+    // Most lines have a round join, and many of them a butt cap. To save space, both are left out.
     else addStep(path, `${color},${Math.round(line)},${cap},${join}`.replace(/(,butt)?,round$/, ''));
   };
 
