@@ -62,6 +62,8 @@ export async function openView({ afterDraw, ...options }: ViewOptions): Promise<
     background: PAPER,
     skipExtensionImports: true,
   });
+  // Masks need a stencil buffer. If the screen has none, draw on a texture that has one.
+  renderer.backBuffer.useBackBuffer = !renderer.gl.getParameter(renderer.gl.STENCIL_BITS);
   // Draw something now, so that the GPU compiles its shaders while the game is loading.
   const dot = new Container({ children: [new PixiSprite(Texture.WHITE)] });
   renderer.render(dot);
