@@ -21,7 +21,6 @@ import { type ClickData, type ComponentData, type NodeData, use } from '../engin
 
 export type Spot = readonly [number, number];
 type NodeOptions = Partial<NodeData>;
-type Edges = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
 /** Dims everything behind a panel and blocks touches there. */
 export const shade = (): NodeData => ({
@@ -33,6 +32,8 @@ export const shade = (): NodeData => ({
   blocksInput: true,
   parts: [use(ClosingAnimation)],
 });
+
+type Edges = Partial<Pick<Widget, 'top' | 'bottom' | 'left' | 'right' | 'coversMargins'>>;
 
 export const alignToParent = (edges: Edges): ComponentData => use(Widget, edges);
 

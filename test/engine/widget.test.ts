@@ -30,3 +30,27 @@ test('nodes keep their distance from the screen edges when the window is resized
   screen.resize(1334, 1334);
   expect([paper.width, paper.x, corner.x]).toEqual([1334, 0, 597]);
 });
+
+test('backgrounds cover the window, other nodes leave the margins for the app free', () => {
+  const edges = { top: 0, bottom: 0, left: 0, right: 0 };
+  scenes.world.addChild(
+    instantiate(
+      prefab({
+        name: 'Canvas',
+        parts: [use(Canvas)],
+        children: [
+          { name: 'background', parts: [use(Widget, { ...edges, coversMargins: true })] },
+          { name: 'layer', parts: [use(Widget, edges)] },
+        ],
+      }),
+    ),
+  );
+  screen.resize(750, 1434, { top: 80, bottom: 20 });
+  const windowEdges = (name: string) => {
+    const node = game.find(name);
+    const { top, bottom } = node.localBounds;
+    return [top, bottom].map((y) => (screen.windowTop - node.toWorld({ x: 0, y }).y) * screen.scale);
+  };
+  expect(windowEdges('background')).toEqual([0, 1434]);
+  expect(windowEdges('layer')).toEqual([80, 1414]);
+});

@@ -224,23 +224,23 @@ test('an interstitial ad is shown when loaded and destroyed when closed, and it 
 test('a banner is placed at its node, which gets the height of the banner', async () => {
   const { Node } = await import('../../src/engine/node.ts');
   const { screen } = await import('../../src/engine/screen.ts');
-  screen.resize(375, 667);
+  screen.resize(375, 747, { top: 60, bottom: 20 });
   const node = new Node();
   [node.x, node.anchorX, node.anchorY] = [15, 0, 0];
   const done = vi.fn();
   fw.sdk.showBannerAd('BAD_SHOP', node, done);
   const [banner] = banners;
-  expect([banner.style, done.mock.calls]).toEqual([{ left: 7.5, top: 667, width: 360 }, []]);
+  expect([banner.style, done.mock.calls]).toEqual([{ left: 7.5, top: 727, width: 360 }, []]);
   banner.load();
   banner.load();
   banner.resize({ width: 360, height: 100 });
-  expect([banner.style.top, node.height, banner.show.mock.calls.length]).toEqual([567, 200, 1]);
+  expect([banner.style.top, node.height, banner.show.mock.calls.length]).toEqual([627, 200, 1]);
   expect(done.mock.calls).toEqual([[]]);
 
   fw.sdk.hideBannerAd();
   node.y = 100;
   fw.sdk.showBannerAd('BAD_SHOP', node);
-  expect([banners.length, banner.show.mock.calls.length, banner.style.top]).toEqual([1, 2, 517]);
+  expect([banners.length, banner.show.mock.calls.length, banner.style.top]).toEqual([1, 2, 577]);
 });
 
 test('a banner hidden while loading is not shown, and a failed banner is replaced', () => {

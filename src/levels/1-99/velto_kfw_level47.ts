@@ -36,7 +36,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
     else this.only2 = false;
     const [middle, end] = [this.middlePosNode, this.endPosNode];
     // The dart falls to the top of the screen: the phone is upside down.
-    if (right) end.y = screen.height / 2 + 130;
+    if (right) end.y = screen.windowTop - screen.height / 2 + 130;
     this.dartNode.run(
       sequence(
         moveTo(0.3, middle.x, middle.y),

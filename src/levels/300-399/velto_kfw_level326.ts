@@ -21,7 +21,8 @@ export class velto_kfw_level326 extends AnswerLevel {
   override onLoad(): void {
     layOut(this, () => {
       this.bgNode.width = screen.width;
-      this.bgNode.height = screen.height;
+      // The node is centred on the screen, and has to reach the upper edge of the window.
+      this.bgNode.height = 2 * screen.windowTop - screen.height;
     });
     this.setUpTouch(this.meatNode);
     onLift(this.tigerNode, () => {

@@ -77,7 +77,7 @@ export const cave = (): NodeData[] => [
     scale: 8,
     color: 0x3f4a86,
     look: { draw: 'box', fill: ['#fff', '#aea2b0', '#765d6f'], stroke: null, radius: 0 },
-    parts: [alignToParent({ top: 0, bottom: 0, left: 0, right: 0 })],
+    parts: [alignToParent({ top: 0, bottom: 0, left: 0, right: 0, coversMargins: true })],
   },
   ...[
     [-310, 330, 12],
@@ -94,17 +94,17 @@ export const cave = (): NodeData[] => [
   {
     name: 'ceiling',
     size: [750, 0],
-    parts: [alignToParent({ top: 0 })],
+    parts: [alignToParent({ top: 0, coversMargins: true })],
     children: [-2, 2, -1, 1, 0].flatMap(ceiling),
   },
   {
     name: 'floor',
-    parts: [alignToParent({ bottom: 0, left: 0 })],
+    parts: [alignToParent({ bottom: 0, left: 0, coversMargins: true })],
     children: [crystal(25, 170, -14), crystal(95, 110, 12)],
   },
   {
     name: 'floor',
-    parts: [alignToParent({ bottom: 0, right: 0 })],
+    parts: [alignToParent({ bottom: 0, right: 0, coversMargins: true })],
     children: [crystal(-23, 190, 12), crystal(-90, 100, -16)],
   },
 ];

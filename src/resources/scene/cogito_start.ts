@@ -99,7 +99,7 @@ const intro: NodeData = {
       name: 'introPaper',
       look: { draw: 'paper' },
       blocksInput: true,
-      parts: [kit.alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
+      parts: [kit.alignToParent({ left: 0, right: 0, top: 0, bottom: 0, coversMargins: true })],
     },
     {
       name: 'm_node1',

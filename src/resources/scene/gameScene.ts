@@ -51,13 +51,13 @@ const backdrop: NodeData[] = [
   {
     name: 'water',
     size: [750, 1334],
-    parts: [alignToParent({ top: -4, bottom: -4, left: -4, right: -4 })],
+    parts: [alignToParent({ top: -4, bottom: -4, left: -4, right: -4, coversMargins: true })],
     look: { draw: 'sea' },
   },
   {
     name: 'ground',
     size: [750, 190],
-    parts: [alignToParent({ bottom: -20, left: -20, right: -20 })],
+    parts: [alignToParent({ bottom: -20, left: -20, right: -20, coversMargins: true })],
     look: { draw: 'waves', fill: ['#f7dfa9', '#eec77e'] },
   },
   {

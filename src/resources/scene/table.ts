@@ -15,7 +15,7 @@ export const page = (children: NodeData[], parts: ComponentData[], limit?: numbe
     {
       name: 'paper',
       look: { draw: 'paper' },
-      parts: [alignToParent({ left: 0, right: 0, top: 0, bottom: 0 })],
+      parts: [alignToParent({ left: 0, right: 0, top: 0, bottom: 0, coversMargins: true })],
     },
     ...children,
   ],

@@ -91,11 +91,12 @@ export class WxBannerCtrler implements BannerCtrler {
 
   /** Covers the node with a banner and resizes the node to match. */
   showWithNode(unit: AdUnit | undefined, node: Node, done?: BannerResult): void {
-    const { scale } = screen;
+    const { scale, margins } = screen;
     node.width = Math.min(Math.max(screen.width - 30, MIN_WIDTH / scale), screen.width);
     const place = () => {
       const { x, y } = node.getWorldPosition();
-      return { left: (x + node.localBounds.left) * scale, top: (screen.height - y - node.localBounds.top) * scale };
+      const { left, top } = node.localBounds;
+      return { left: (x + left) * scale, top: margins.top + (screen.height - y - top) * scale };
     };
     const resized: Resized = ({ style }, { height }) => {
       node.height = height / scale;
@@ -105,7 +106,7 @@ export class WxBannerCtrler implements BannerCtrler {
   }
 
   showWithStyle(unit: AdUnit | undefined, style: BannerStyle = {}, done?: BannerResult): void {
-    this._show(unit, { left: 0, top: 0, width: screen.windowWidth, ...style }, undefined, done);
+    this._show(unit, { left: 0, top: screen.margins.top, width: screen.windowWidth, ...style }, undefined, done);
   }
 
   private _show(unit: AdUnit | undefined, style: RuntimeStyle, resized?: Resized, done?: BannerResult): void {
