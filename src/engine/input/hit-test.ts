@@ -137,4 +137,11 @@ export function nearestAt(at: Point): Node | null {
 
 export const frontAt = (at: Point): Node | null => hitAt(at).target;
 
+/** True if something lies in front of a part of the edit box. */
+export function isCovered({ node }: EditBox): boolean {
+  const { left, right, middle } = node.localBounds;
+  const { x: center, y } = middle;
+  return [left + 10, center, right - 10].some((x) => frontAt(node.toWorld({ x, y })) !== node);
+}
+
 export const hitOrNearestAt = (at: Point): Node | null => frontAt(at) ?? nearestAt(at);

@@ -58,7 +58,11 @@ export async function openMiniGame(): Promise<View> {
   // The renderer listens to events that the canvas of a runtime doesn't have.
   const canvas = Object.assign(screenCanvas, { addEventListener() {}, removeEventListener() {} });
   http.transport = runtimeRequests;
-  const view = await openView({ canvas: canvas as object as ICanvas, width, height, afterDraw: followGestures });
+  const afterDraw = () => {
+    keyboard.follow();
+    followGestures();
+  };
+  const view = await openView({ canvas: canvas as object as ICanvas, width, height, afterDraw });
   audio.output = audioOutput;
   typing.overlay = keyboard;
   // Read the list when the first text needs more than one line. The start page doesn't need the list.
