@@ -1,0 +1,92 @@
+import { documented, make, report } from './strict.ts';
+
+/** Composite modes that phones ignore without an error. */
+const IGNORED_MODES = ['source-in', 'source-out', 'destination-atop', 'lighter', 'copy'];
+
+/** Functions and properties that 2D contexts on phones have. The documentation speaks of "most" of the HTML context. */
+const CONTEXT_MEMBERS = `canvas save restore scale rotate translate transform setTransform getTransform resetTransform
+  globalAlpha globalCompositeOperation strokeStyle fillStyle createLinearGradient createRadialGradient createPattern
+  shadowOffsetX shadowOffsetY shadowBlur shadowColor clearRect fillRect strokeRect beginPath fill stroke clip fillText
+  strokeText measureText drawImage createImageData putImageData lineWidth lineCap lineJoin miterLimit setLineDash
+  getLineDash lineDashOffset font textAlign textBaseline closePath moveTo lineTo quadraticCurveTo bezierCurveTo arcTo
+  rect arc ellipse`.split(/\s+/);
+/** Properties that the game may set although phones may ignore them: the drawing stays right without them. */
+const HARMLESS = ['fontKerning'];
+
+/** Kinds of contexts that canvases have. */
+export const contexts = { '2d': true, webgl: true, webgl2: true };
+
+export const Context = OffscreenCanvasRenderingContext2D.prototype;
+const images = new WeakMap<object, ImageBitmap>();
+
+/** Reports a property that phones ignore. The game may add functions of its own. */
+const endOfContext = new Proxy(Object.prototype, {
+  set(_, member, value, context) {
+    if (typeof value !== 'function' && !HARMLESS.includes(String(member)))
+      report(`RenderingContext.${String(member)} has no effect`);
+    return Reflect.defineProperty(context, member, { value, writable: true, enumerable: true, configurable: true });
+  },
+});
+
+/** Removes from canvases and 2D contexts what phones don't have, and ignores what phones ignore. */
+export function limitCanvases(): void {
+  for (const member of Object.getOwnPropertyNames(Context))
+    if (member !== 'constructor' && !CONTEXT_MEMBERS.includes(member)) Reflect.deleteProperty(Context, member);
+  Object.setPrototypeOf(Context, endOfContext);
+
+  const mode = Object.getOwnPropertyDescriptor(Context, 'globalCompositeOperation') as PropertyDescriptor;
+  Object.defineProperty(Context, 'globalCompositeOperation', {
+    ...mode,
+    set(value: string) {
+      if (!IGNORED_MODES.includes(value)) mode.set?.call(this, value);
+    },
+  });
+  const { drawImage } = Context;
+  Context.drawImage = function (image: CanvasImageSource, ...place: number[]) {
+    drawImage.apply(this, [images.get(image) ?? image, ...place] as never);
+  };
+
+  const Canvas = OffscreenCanvas.prototype;
+  const { getContext } = Canvas;
+  for (const member of ['convertToBlob', 'transferToImageBitmap', 'oncontextlost', 'oncontextrestored'])
+    Reflect.deleteProperty(Canvas, member);
+  // Canvases on phones have no event functions.
+  Object.setPrototypeOf(Canvas, Object.prototype);
+  Canvas.getContext = function (kind: string, wanted: object = {}) {
+    if (!(kind in contexts)) return null;
+    const known = Object.entries(wanted).filter(([name]) => documented.ContextAttributes.includes(name));
+    return getContext.call(this, kind as '2d', Object.fromEntries(known)) as never;
+  };
+}
+
+// The worker removes these globals later.
+const { fetch, createImageBitmap } = self;
+
+/** Creates an image that loads files of the package and from the internet, but no SVG. */
+export function createImage(addressOf: (path: string) => string): WechatMinigame.Image {
+  let source = '';
+  const { object } = make<WechatMinigame.Image>('Image', {
+    width: 0,
+    height: 0,
+    onload() {},
+    onerror() {},
+    get src() {
+      return source;
+    },
+    set src(path) {
+      source = path;
+      fetch(addressOf(path))
+        .then((response) => response.blob())
+        .then((file) => createImageBitmap(file))
+        .then(
+          (image) => {
+            images.set(object, image);
+            Object.assign(object, { width: image.width, height: image.height });
+            object.onload();
+          },
+          (error) => object.onerror(error),
+        );
+    },
+  });
+  return object;
+}
