@@ -14,6 +14,7 @@ const check = (name, command, ...args) => {
 
 // Quick checks first, as the tests take far longer.
 check('type check', 'tsc');
+check('type check without a browser', 'tsc', '-p', 'tsconfig.minigame.json');
 check('type check of the simulated phone', 'tsc', '-p', 'tools/minigame/realm');
 check('lint', 'biome', 'check', '--error-on-warnings');
 

@@ -12,7 +12,7 @@ const MUSIC = 'music';
 
 /** Toutiao has another name for `createWebAudioContext`. */
 const toutiao = runtime as { getAudioContext?(): WechatMinigame.WebAudioContext };
-const context = runtime.createWebAudioContext?.() ?? toutiao.getAudioContext?.();
+const context = RUNTIME_NAME === 'tt' ? toutiao.getAudioContext?.() : runtime.createWebAudioContext?.();
 const player: AudioPlayer = context ? audioBuffers(context) : audioFiles;
 
 const canPlay = !!(context || runtime.createInnerAudioContext);

@@ -41,7 +41,8 @@ export function make<T extends object>(kind: string, members: Members<T>): Made<
     };
   }
   const check = (member: string | symbol): void => {
-    if (typeof member !== 'string' || member in all) return;
+    // JavaScript itself looks for `then` when an object is the result of a promise.
+    if (typeof member !== 'string' || member === 'then' || member in all) return;
     if (!known.includes(member)) report(`${kind}.${member} is not documented`);
     else if (!missing.has(`${kind}.${member}`)) console.warn(`[realm] ${kind}.${member} is documented, but not built`);
   };
