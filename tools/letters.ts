@@ -54,7 +54,11 @@ export function letters(): Plugin {
       const slices = [`['${ROUNDED_CHARACTERS}', 'data:font/woff2;base64,${round}']`];
       const all = charactersIn(bundlesInViewOrder());
       for (let i = 0; i < all.length; i += CHARACTERS_PER_FILE) {
-        const text = all.slice(i, i + CHARACTERS_PER_FILE).join('');
+        // Sorted characters compress better.
+        const text = all
+          .slice(i, i + CHARACTERS_PER_FILE)
+          .sort()
+          .join('');
         const source = await cutFont(MAIN_FONT, text, 'woff2');
         const file = this.emitFile({ type: 'asset', name: `letters-${i / CHARACTERS_PER_FILE + 1}.woff2`, source });
         slices.push(`[${JSON.stringify(text)}, import.meta.ROLLUP_FILE_URL_${file}]`);

@@ -27,17 +27,8 @@ export interface HttpTransport {
 
 export const NO_RESPONSE: HttpResponse = { status: 0, text: '' };
 
-const none: HttpTransport = {
-  send: async () => NO_RESPONSE,
-  sendSync: () => NO_RESPONSE,
-  sendAndForget: () => false,
-  fetchBytes: async () => {
-    throw new Error('no network');
-  },
-};
-
 export const http = {
-  transport: none,
+  transport: {} as HttpTransport,
 
   /** Sends a request and calls `done` exactly once, at the end of a frame. */
   send(request: HttpRequest, done: (answer: HttpResponse) => void): void {
