@@ -81,7 +81,7 @@ export async function openView({ afterDraw, ...options }: ViewOptions): Promise<
     screen.needsRedraw = true;
   });
   const draw = () => {
-    const bottom = renderer.screen.height - screen.margins.bottom - screen.lift;
+    const bottom = screen.windowHeight + screen.margins.top - screen.lift;
     if (stage.y !== bottom) screen.needsRedraw = true;
     stage.y = bottom;
     try {
