@@ -23,17 +23,16 @@ const takeToast = (page: Page): Promise<string> =>
     return words;
   });
 
-test('the game starts without server responses or storage, and redraws texts when the font has loaded', async () => {
+test.each([
+  ['full', "Storage.prototype.setItem = () => { throw new Error('full'); }"],
+  ['missing', "Object.defineProperty(window, 'localStorage', { value: null })"],
+])('with a %s storage and no server, the game starts, and redraws texts when the font loads', async (_, script) => {
   const page = await openAt('about:blank');
   const letters: Route[] = [];
   await page.context().route('**/*.woff2', (route) => void letters.push(route));
   await page.context().route('**/settings.json', () => {});
   await page.context().route('**/service/**', () => {});
-  await page.context().addInitScript(() => {
-    Storage.prototype.setItem = () => {
-      throw new Error('full');
-    };
-  });
+  await page.context().addInitScript(script);
   await page.goto(inject('address'));
   await find(page, 'beginBtn');
   await expect.poll(() => takeToast(page)).toMatch('不肯存档');

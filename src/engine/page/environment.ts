@@ -48,7 +48,11 @@ useEnvironment({
   decodePicture: (source) =>
     decode(Object.assign(new Image(), { src: `data:image/svg+xml,${encodeURIComponent(source)}` })),
   loadImage: (address) => decode(Object.assign(new Image(), { crossOrigin: 'anonymous', src: address })),
-  disk: () => localStorage,
+  disk() {
+    // Apps can switch off the storage of their web views. Then `localStorage` is null.
+    if (!localStorage) throw new Error('no storage');
+    return localStorage;
+  },
   hasMouse: () => MOUSE.matches,
   isMobileBrowser: () => FINGER.matches,
   restartIfOutdated,
