@@ -3,6 +3,7 @@ import 'pixi.js/unsafe-eval';
 import { openMiniGame } from './engine/minigame/mini-game.ts';
 import { runtime } from './engine/minigame/runtime.ts';
 import { loadSettings } from './script/config/settings.ts';
+import { TOO_OLD } from './too-old.ts';
 
 // The code for ads, sharing and logins looks for the runtime's object among the global variables.
 const globals = globalThis as object as Record<string, object>;
@@ -20,9 +21,5 @@ async function start(): Promise<void> {
 
 start().catch((error) => {
   console.error(error);
-  runtime.showModal?.({
-    title: '打不开游戏',
-    content: '这个版本太旧，画不出画面。请更新应用，再来一次。',
-    showCancel: false,
-  });
+  runtime.showModal?.(TOO_OLD);
 });

@@ -17,8 +17,11 @@ export function useBrowser(): void {
 
 export const openGame = (query = '', size = PHONE): Promise<Page> => openAt(inject('address') + query, size);
 
-/** Opens a page. The test fails if the page reports an error. */
-export async function openAt(address: string, size = PHONE): Promise<Page> {
+/** Messages about files that tests block on purpose. */
+const BLOCKED_FILE = /net::ERR_FAILED/;
+
+/** Opens a page. The test fails if the page reports an error, except those that `expected` matches. */
+export async function openAt(address: string, size = PHONE, expected = BLOCKED_FILE): Promise<Page> {
   const context = await browser.newContext({ viewport: size, hasTouch: true });
   // A busy machine needs a long timeout.
   context.setDefaultTimeout(120_000);
@@ -26,8 +29,7 @@ export async function openAt(address: string, size = PHONE): Promise<Page> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => {
-    // Ignore files that tests block on purpose.
-    if (message.type() === 'error' && !message.text().includes('net::ERR_FAILED')) errors.push(message.text());
+    if (message.type() === 'error' && !expected.test(message.text())) errors.push(message.text());
   });
   onTestFinished(async () => {
     await context.close();

@@ -144,3 +144,13 @@ test('a level that can not be downloaded appears once the network is back', asyn
   await page.context().unroute(files);
   await find(page, 'velto_kfw_level716');
 });
+
+test.each([
+  ['draw', ['contexts.webgl2', 'contexts.webgl'], /WebGL/],
+  ['read files', ['Wx.getFileSystemManager'], /getFileSystemManager/],
+  ['load the code', ['Wx.createCanvas'], /createCanvas/],
+])("a phone that can't %s shows a message", async (_, missing, error) => {
+  const page = await openAt(inject('miniGame'), undefined, error);
+  await startPhone(page, { missing });
+  await page.getByText('请更新应用').waitFor();
+});

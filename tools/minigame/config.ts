@@ -5,7 +5,7 @@ import { licences } from '../licences.ts';
 import { pictures } from '../pictures.ts';
 import { gameService } from '../service/service.ts';
 import { font } from './font.ts';
-import { packageCheck, platformFiles } from './package.ts';
+import { entryFile, MAIN_FILE, packageCheck, platformFiles } from './package.ts';
 import { RUNTIMES } from './runtimes.ts';
 import { sounds } from './sounds.ts';
 import { wordList } from './words.ts';
@@ -65,6 +65,7 @@ export function miniGame(mode: string): UserConfig {
       sounds(),
       licences(),
       gameService(),
+      entryFile(runtime),
       platformFiles(runtime),
       packageCheck(runtime),
     ],
@@ -78,7 +79,10 @@ export function miniGame(mode: string): UserConfig {
       chunkSizeWarningLimit: 2000,
       license: { fileName: 'licences/libraries.txt' },
       rolldownOptions: {
-        input: { [entry]: MAIN, ...Object.fromEntries(subpackages.map((name) => [`${name}/${entry}`, entryOf(name)])) },
+        input: {
+          [MAIN_FILE]: MAIN,
+          ...Object.fromEntries(subpackages.map((name) => [`${name}/${entry}`, entryOf(name)])),
+        },
         // Sets class fields by assignment: iPhones run the code without a compiler, where this is eight times as fast.
         transform: {
           assumptions: { setPublicClassFields: true, noDocumentAll: true },

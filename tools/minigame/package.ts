@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin, Rolldown } from 'vite';
+import { TOO_OLD } from '../../src/too-old.ts';
 import type { Runtime } from './runtimes.ts';
 
 const MB = 2 ** 20;
@@ -72,6 +73,33 @@ export const packageCheck = (limits: Limits): Plugin => ({
       const faults = [...faultsOf(bundle, limits)];
       if (faults.length) this.error(faults.join('\n'));
     },
+  },
+});
+
+/** The main code file, without its ending. */
+export const MAIN_FILE = 'code/main';
+
+/** Objects of the language that the polyfills look for among the global variables. */
+const BUILT_IN = 'Array, Function, Math, Object, Promise, RegExp, String, Symbol, TypeError, WeakMap';
+
+/**
+ * Vite plugin that adds the file with which the game starts. This file loads the main code file, and tells the player
+ * if that fails. No other file requires this one, because a runtime might run it again.
+ */
+export const entryFile = ({ entry, global, scope }: Runtime): Plugin => ({
+  name: 'entry-file',
+  generateBundle() {
+    const source = `"use strict";
+const builtIn = { ${BUILT_IN} };
+for (const name in builtIn) if (!${scope}[name]) ${scope}[name] = builtIn[name];
+try {
+  require("./${MAIN_FILE}.js");
+} catch (error) {
+  console.error(error);
+  if (${global}.showModal) ${global}.showModal(${JSON.stringify(TOO_OLD)});
+}
+`;
+    this.emitFile({ type: 'asset', fileName: `${entry}.js`, source });
   },
 });
 

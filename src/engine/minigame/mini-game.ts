@@ -53,7 +53,11 @@ function listenForTouches(): void {
     });
 }
 
+/** Without these functions, nobody can play the game. */
+const NEEDED = ['onTouchStart', 'onTouchEnd', 'getFileSystemManager'] as const;
+
 export async function openMiniGame(): Promise<View> {
+  for (const name of NEEDED) if (!runtime[name]) throw new Error(`the runtime has no ${name}`);
   const { windowWidth: width, windowHeight: height } = readWindow();
   // The renderer listens to events that the canvas of a runtime doesn't have.
   const canvas = Object.assign(screenCanvas, { addEventListener() {}, removeEventListener() {} });

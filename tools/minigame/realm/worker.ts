@@ -28,6 +28,19 @@ function removeGlobals(): void {
   }
 }
 
+/**
+ * Creates the object with the game's global variables. It lacks the language's own objects, such as `Math`, because the
+ * documentation doesn't mention them.
+ */
+function createGameGlobal(): object {
+  const added = {};
+  const holderOf = (name: string | symbol) => (GLOBALS.has(String(name)) ? added : globalThis);
+  return new Proxy(globalThis, {
+    get: (_, name) => Reflect.get(holderOf(name), name),
+    set: (_, name, value) => Reflect.set(holderOf(name), name, value),
+  });
+}
+
 /** Makes time run faster for the game. */
 function speedUp(times: number): void {
   const { setTimeout: wait } = globalThis;
@@ -47,7 +60,7 @@ function start({ canvas, options, stored }: Extract<PageMessage, { kind: 'start'
   removeGlobals();
   removeMembers(missing, { Wx: made.object, RenderingContext: Context, contexts, global: globalThis });
   if (speed !== 1) speedUp(speed);
-  Object.assign(globalThis, { [runtime]: made.object, GameGlobal: globalThis });
+  Object.assign(globalThis, { [runtime]: made.object, GameGlobal: createGameGlobal() });
   requireIn('')('./game.js');
 }
 
