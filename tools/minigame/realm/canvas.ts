@@ -29,7 +29,7 @@ const endOfContext = new Proxy(Object.prototype, {
 });
 
 /** Removes from canvases and 2D contexts what phones don't have, and ignores what phones ignore. */
-export function limitCanvases(): void {
+export function limitCanvases(screen: OffscreenCanvas): void {
   for (const member of Object.getOwnPropertyNames(Context))
     if (member !== 'constructor' && !CONTEXT_MEMBERS.includes(member)) Reflect.deleteProperty(Context, member);
   Object.setPrototypeOf(Context, endOfContext);
@@ -54,6 +54,7 @@ export function limitCanvases(): void {
   Object.setPrototypeOf(Canvas, Object.prototype);
   Canvas.getContext = function (kind: string, wanted: object = {}) {
     if (!(kind in contexts)) return null;
+    if (kind !== '2d' && this !== screen) report('some phones have WebGL only on the screen');
     const known = Object.entries(wanted).filter(([name]) => documented.ContextAttributes.includes(name));
     return getContext.call(this, kind as '2d', Object.fromEntries(known)) as never;
   };

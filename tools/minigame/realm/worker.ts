@@ -54,7 +54,7 @@ let emit: (event: string, value: unknown) => void = () => {};
 
 function start({ canvas, options, stored }: Extract<PageMessage, { kind: 'start' }>): void {
   const { missing = [], speed = 1, runtime = 'wx' } = options;
-  limitCanvases();
+  limitCanvases(canvas);
   const made = createRuntime(canvas, options, stored);
   emit = made.emit;
   removeGlobals();
