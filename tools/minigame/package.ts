@@ -90,9 +90,9 @@ export const entryFile = ({ entry, global, scope }: Runtime): Plugin => ({
   name: 'entry-file',
   generateBundle() {
     const source = `"use strict";
-const builtIn = { ${BUILT_IN} };
-for (const name in builtIn) if (!${scope}[name]) ${scope}[name] = builtIn[name];
 try {
+  const builtIn = { ${BUILT_IN} };
+  for (const name in builtIn) if (!${scope}[name]) ${scope}[name] = builtIn[name];
   require("./${MAIN_FILE}.js");
 } catch (error) {
   console.error(error);

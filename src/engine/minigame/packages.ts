@@ -13,6 +13,8 @@ export const loadPackage = (name: string): Promise<void> =>
     name,
     () =>
       new Promise((success, fail) => {
+        // On some platforms, all files are in the main package.
+        if (!SUBPACKAGES.includes(name)) return success();
         if (!runtime.loadSubpackage) throw new Error('no subpackages');
         runtime.loadSubpackage({
           name,
