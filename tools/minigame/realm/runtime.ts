@@ -11,6 +11,13 @@ const MB = 2 ** 20;
 /** Ms between two reports of the accelerometer. */
 const INTERVALS = { game: 20, ui: 60, normal: 200 };
 
+/** Functions that the documentation of QQ and Toutiao excludes or gives another name. */
+export const DIFFERENCES = {
+  wx: [],
+  qq: ['Wx.createWebAudioContext', 'Wx.getPerformance', 'contexts.webgl2'],
+  tt: ['Wx.createWebAudioContext', 'RenderingContext.clip'],
+};
+
 // The worker removes these globals later.
 const { AbortSignal, fetch, FontFace, fonts, OffscreenCanvas } = self;
 
@@ -196,6 +203,7 @@ export function createRuntime(screen: OffscreenCanvas, options: PhoneOptions, st
     ...createStorage(stored),
     createInnerAudioContext,
     createWebAudioContext,
+    ...(options.runtime === 'tt' && { getAudioContext: createWebAudioContext }),
     setInnerAudioOption: succeed(),
     createRewardedVideoAd: createRewardedVideoAd as Wx['createRewardedVideoAd'],
     createBannerAd,
@@ -215,7 +223,8 @@ export function createRuntime(screen: OffscreenCanvas, options: PhoneOptions, st
     },
     startAccelerometer({ interval = 'normal' } = {}) {
       clearInterval(sensor);
-      sensor = setInterval(() => made.emit('AccelerometerChange', acceleration), INTERVALS[interval]);
+      const time = INTERVALS[options.runtime === 'tt' ? 'normal' : interval];
+      sensor = setInterval(() => made.emit('AccelerometerChange', acceleration), time);
     },
     stopAccelerometer: () => void clearInterval(sensor),
     showModal(how) {

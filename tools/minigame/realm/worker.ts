@@ -4,7 +4,7 @@ import { Context, contexts, limitCanvases } from './canvas.ts';
 import { requireIn } from './files.ts';
 import type { PageMessage } from './messages.ts';
 import { onAnswer } from './page-calls.ts';
-import { createRuntime, turnPhone } from './runtime.ts';
+import { createRuntime, DIFFERENCES, turnPhone } from './runtime.ts';
 import { emitSoundEvent } from './sounds.ts';
 import { removeMembers } from './strict.ts';
 
@@ -58,7 +58,12 @@ function start({ canvas, options, stored }: Extract<PageMessage, { kind: 'start'
   const made = createRuntime(canvas, options, stored);
   emit = made.emit;
   removeGlobals();
-  removeMembers(missing, { Wx: made.object, RenderingContext: Context, contexts, global: globalThis });
+  removeMembers([...DIFFERENCES[runtime], ...missing], {
+    Wx: made.object,
+    RenderingContext: Context,
+    contexts,
+    global: globalThis,
+  });
   if (speed !== 1) speedUp(speed);
   Object.assign(globalThis, { [runtime]: made.object, GameGlobal: createGameGlobal() });
   requireIn('')('./game.js');
