@@ -50,7 +50,7 @@ export class velto_kfw_SceneManager extends Component {
   }
 
   private warnStorageRefused(): void {
-    this.showTipsUI('浏览器不肯存档：关掉网页，进度就没了');
+    this.showTipsUI('存不了档：关掉游戏，进度就没了');
   }
 
   /** When the scene changes, hides the message, which is the first child. */

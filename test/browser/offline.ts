@@ -35,7 +35,7 @@ test.each([
   await page.context().addInitScript(script);
   await page.goto(inject('address'));
   await find(page, 'beginBtn');
-  await expect.poll(() => takeToast(page)).toMatch('不肯存档');
+  await expect.poll(() => takeToast(page)).toMatch('存不了档');
   await tap(page, 'beginBtn');
   await find(page, 'velto_kfw_level716');
   const before = await textureOf(page, 'levelLabel');
