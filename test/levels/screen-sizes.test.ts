@@ -328,3 +328,11 @@ test.each([
   // Levels hide an item that was dragged off the screen.
   expect(game.find(name).active).toBe(true);
 });
+
+test('on a phone with a notch, the first burger layer of level 413 comes from the upper edge of the window', async () => {
+  await place(413);
+  screen.resize(390, 844, { top: 88, bottom: 17 });
+  const piece = game.find('item2');
+  await game.until(() => piece.shown);
+  expect(drawnRect(piece).top).toBeGreaterThan(screen.windowTop);
+});

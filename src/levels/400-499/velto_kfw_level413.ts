@@ -56,7 +56,7 @@ export class velto_kfw_level413 extends AnswerLevel {
     }
     this.actionArray = Array.from({ length: 12 }, () => (random() * 2 - 1) * this.maxX);
     piece.active = true;
-    piece.position = { x: (random() * 2 - 1) * this.maxX, y: screen.height / 2 };
+    piece.position = { x: (random() * 2 - 1) * this.maxX, y: screen.windowTop - screen.height / 2 };
     this.falling = true;
   }
 
