@@ -61,6 +61,14 @@ describe('the success panel', () => {
     expect(text('successKeys')).toBe('3');
   });
 
+  test('keeps its buttons above a banner ad', async () => {
+    const { game, common, pass } = await play(1);
+    Object.assign(common.sceneMgr ?? {}, { bannerNode: { height: 280 } });
+    await pass();
+    const next = game.find('nextBtnNode');
+    expect(next.toWorld({ x: 0, y: next.localBounds.bottom }).y).toBeGreaterThan(280);
+  });
+
   test.each([
     ['肩上那一撇一捺，没有白扛。', '肩上那一撇一捺，\n没有白扛。'],
     ['这工作还招人吗？帮我问问。', '这工作还招人吗？\n帮我问问。'],
