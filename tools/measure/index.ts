@@ -102,7 +102,6 @@ async function headless(): Promise<void> {
 await headless();
 const browser = await openChromium(['--enable-precise-memory-info']);
 await firstPage(browser);
-await miniGame(browser);
 const served = await serveSource();
 const page = await browser.newPage(VIEW);
 page.on('pageerror', (error) => console.error(error.message));
@@ -110,6 +109,8 @@ await page.goto(`${served.address}tools/measure/index.html`);
 await page.waitForFunction('window.measured');
 await frames(page);
 await heap(page);
+await page.close();
+await miniGame(browser);
 await browser.close();
 await served.close();
 process.exit(0);

@@ -124,6 +124,11 @@ export async function pageSpeed(browser: Browser, address: string): Promise<Spee
 export async function miniGameSpeed(browser: Browser, address: string): Promise<Speed> {
   const page = await newPage(browser);
   await page.goto(address);
+  await startPhone(page);
+  await page.waitForTimeout(6000);
+  // The browser has all files now, like a phone. This start has to be the first one, too.
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
   const worker: Worker = page.workers()[0] ?? (await page.waitForEvent('worker'));
   await worker.evaluate(prepare);
   return measure(browser, page, () => startPhone(page));

@@ -79,6 +79,8 @@ export function miniGame(mode: string): UserConfig {
       chunkSizeWarningLimit: 2000,
       license: { fileName: 'licences/libraries.txt' },
       rolldownOptions: {
+        // The conversion of sounds, pictures and fonts takes most of the time.
+        checks: { pluginTimings: false },
         input: {
           [MAIN_FILE]: MAIN,
           ...Object.fromEntries(subpackages.map((name) => [`${name}/${entry}`, entryOf(name)])),
