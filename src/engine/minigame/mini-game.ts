@@ -1,4 +1,5 @@
 // First, because the other modules use the environment while they load.
+import './environment.ts';
 
 import wordList from 'virtual:words';
 import { DOMAdapter, type ICanvas } from 'pixi.js';
