@@ -1,2 +1,2 @@
-// pixi.js reads `navigator` while it loads, but Node 20 and mini-games have none.
+// pixi.js reads `navigator` while it loads, but Node 20 has none.
 if (!('navigator' in globalThis)) Object.assign(globalThis, { navigator: { userAgent: '', platform: '' } });

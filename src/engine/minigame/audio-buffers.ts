@@ -2,22 +2,12 @@ import { FADE_SECONDS } from '../sound/audio-output.ts';
 import { RATE } from '../sound/instruments.ts';
 import type { SoundFile } from '../sound/sound-files.ts';
 import { type AudioPlayer, fadeOut } from './audio-player.ts';
-import { runtime } from './runtime.ts';
+import { readBytes } from './files.ts';
 
 type Context = WechatMinigame.WebAudioContext;
 
 /** Seconds of silence that the MP3 encoder adds at the start of a file. Some decoders remove it. */
 const ENCODER_DELAY = 1105 / RATE;
-
-const readBytes = (filePath: string): Promise<ArrayBuffer> =>
-  new Promise((done, fail) => {
-    if (!runtime.getFileSystemManager) throw new Error('no files');
-    runtime.getFileSystemManager().readFile({
-      filePath,
-      success: ({ data }) => done(data as ArrayBuffer),
-      fail: ({ errMsg }) => fail(new Error(errMsg)),
-    });
-  });
 
 async function decode(context: Context, file: string): Promise<WechatMinigame.AudioBuffer> {
   const bytes = await readBytes(file);
