@@ -379,7 +379,7 @@ test('the Douyin ad controller uses its own video ad unit and shows no banners',
       isKnown: true,
     });
   const done = vi.fn();
-  ads({ default_vid: 'theirs' }).showVideoAD(done, 'VAD_SHOP');
+  ads({ default_vid: 'theirs', VAD_NORMAL: 'theirs' }).showVideoAD(done, 'VAD_SHOP');
   ads({ defaultv: 'own' }).showVideoAD(done, 'VAD_SHOP');
   ads({ default_bid: 'banner' }).showBannerAd_withStyle();
   expect(done.mock.calls.map(([message]) => message)).toEqual([
