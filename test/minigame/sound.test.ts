@@ -229,6 +229,16 @@ test('music of the levels is downloaded once a level is shown, and plays again a
   expect((await after(2)).at(-1)).toBe('resume');
 });
 
+test("an effect plays again after the phone's clock was set back", async () => {
+  vi.useFakeTimers();
+  const { play } = await open({ createWebAudioContext: () => webAudio(0) });
+  play('effect');
+  expect(await after(5)).toEqual(['start at 0']);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  play('effect');
+  expect(await after(5)).toEqual(['start at 0']);
+});
+
 test('in a build without subpackages, music of the levels needs no download', async () => {
   vi.useFakeTimers();
   const { audio, play } = await open({ createWebAudioContext: () => webAudio(0) }, []);
