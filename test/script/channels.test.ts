@@ -227,3 +227,12 @@ test.each(Object.entries(rows) as [ChannelName, Row][])(
     expect(elsewhere.fw.lsd.keyCount.value).toBe(player ? 9 : 1);
   },
 );
+
+test('settings are read even if an editor has added a byte order mark', async () => {
+  await import('../../src/engine/headless.ts');
+  const { environment } = await import('../../src/engine/environment.ts');
+  const { loadSettings, setting } = await import('../../src/script/config/settings.ts');
+  vi.spyOn(environment, 'readFile').mockResolvedValueOnce('\uFEFF{ "CHANNEL": "WECHAT_GAME" }');
+  await loadSettings();
+  expect(setting('CHANNEL')).toBe('WECHAT_GAME');
+});
