@@ -33,7 +33,7 @@ async function bundle(entry: string): Promise<string> {
 export async function buildMiniGame(folder: string, runtime: string, development = false): Promise<void> {
   const game = miniGame(runtime);
   const mode = development ? 'development' : runtime;
-  await buildQuietly({ ...game, mode, build: { ...game.build, outDir: folder, emptyOutDir: true } });
+  await buildQuietly({ ...game, mode, build: { ...game.build, outDir: folder } });
 }
 
 /** Serves a mini-game build with a web page that runs it as a phone would. `tools/minigame/phone.ts` starts it. */
