@@ -4,7 +4,8 @@ const TIMEOUT = 30_000;
 
 /** A request to the platform. Calls `done` with the result, or with `failure` after a timeout. */
 export class PlatformRequest<A extends unknown[]> {
-  protected isOpen = true;
+  /** True until the result is known. */
+  isOpen = true;
   private hasBegun = false;
   private readonly cancelTimeout = later(TIMEOUT, () => this.fail());
 
