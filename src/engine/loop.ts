@@ -23,6 +23,15 @@ let running: Component[] = [];
 let starting: Component[] = [];
 let destroyedNodes: Node[] = [];
 
+/** True if the clock already shows the time of the next frame. */
+let hasAdvanced = false;
+
+function advanceClock(): void {
+  if (hasAdvanced) return;
+  clock.frame++;
+  clock.elapsed += FRAME_SECONDS * 1000;
+}
+
 export const loop = {
   steps,
   /** Components with timers from `after` or `every`. */
@@ -62,9 +71,16 @@ export const loop = {
     destroyedNodes.push(node);
   },
 
+  /** Handles the waiting touches at once. They still count as touches of the next frame. */
+  handleTouches(): void {
+    advanceClock();
+    hasAdvanced = true;
+    steps.handleTouches?.();
+  },
+
   runFrame(): void {
-    clock.frame++;
-    clock.elapsed += FRAME_SECONDS * 1000;
+    advanceClock();
+    hasAdvanced = false;
     steps.handleTouches?.();
     steps.reportGestures?.();
     runSchedules();
@@ -95,6 +111,7 @@ export const loop = {
     running = [];
     starting = [];
     destroyedNodes = [];
+    hasAdvanced = false;
     loop.pausedRoot = null;
     loop.componentsWithTimers.clear();
     loop.nodesWithActions.clear();
