@@ -47,8 +47,9 @@ export function make<T extends object>(kind: string, members: Members<T>): Made<
     else if (!missing.has(`${kind}.${member}`)) console.warn(`[realm] ${kind}.${member} is documented, but not built`);
   };
   const object = new Proxy(all, {
-    get(_, member) {
+    get(_, member, caller) {
       check(member);
+      if (caller !== object) report(`${kind}.${String(member)} may not work on another object`);
       return all[member];
     },
     set(_, member, value) {
