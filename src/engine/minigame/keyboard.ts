@@ -4,8 +4,8 @@ import { touches } from '../input/touch.ts';
 import { screen } from '../screen.ts';
 import { runtime } from './runtime.ts';
 
-/** Px kept free between the edit box and the keyboard, because some apps show a text field of their own there. */
-const GAP = 60;
+/** Design px kept free between the edit box and the keyboard. Some apps show a text field of their own there. */
+const GAP = 130;
 /** Part of the distance to its new position that the game moves in each frame. */
 const SPEED = 0.25;
 
@@ -71,7 +71,7 @@ function liftFor({ node }: EditBox): number {
   const { y } = node.toWorld({ x: middle.x, y: bottom });
   const { margins, windowHeight, scale } = screen;
   const keyboard = reportedHeight || windowHeight / 2;
-  return Math.max(0, keyboard + GAP - margins.bottom - y * scale);
+  return Math.max(0, keyboard - margins.bottom - (y - GAP) * scale);
 }
 
 export const keyboard: InputOverlay & { follow(): void } = {
