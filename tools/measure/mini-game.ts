@@ -45,7 +45,8 @@ async function slowDown(browser: Browser): Promise<() => void> {
 /** Runs where the game will run, before the game starts. */
 function prepare(): void {
   // Skip drawing, which phones do on their GPU but this browser on the CPU.
-  Object.assign(WebGL2RenderingContext.prototype, { drawElements() {}, drawArrays() {} });
+  for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext])
+    Object.assign(prototype, { drawElements() {}, drawArrays() {} });
   const { performance, requestAnimationFrame: request } = globalThis;
   const frames: number[] = [];
   globalThis.requestAnimationFrame = (callback) =>
