@@ -165,6 +165,9 @@ class LiquidMesh {
     });
     this.uniforms = shader.resources.liquid.uniforms;
     this.mesh = new MeshPlane({ texture: this.painted, verticesX: 2, verticesY: 2 });
+    // `MeshPlane` makes 32-bit indices, with which some phones draw nothing.
+    const { indexBuffer } = this.mesh.geometry;
+    indexBuffer.data = new Uint16Array(indexBuffer.data);
     this.mesh.shader = shader as Mesh['shader'];
     this.mesh.position.set(left, -top);
     node.skin.addChild(this.mesh);
