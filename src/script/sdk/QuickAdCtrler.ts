@@ -14,7 +14,8 @@ export class QuickAdCtrler extends WxAdCtrler {
   private video?: Video;
 
   protected override _createBannerCtrler(): PlacedBannerCtrler {
-    return new PlacedBannerCtrler((unit) => unit && runtime().createBannerAd?.(unit));
+    // vivo's example has an empty style. No documentation tells whether a banner can be created without one.
+    return new PlacedBannerCtrler((unit) => unit && runtime().createBannerAd?.({ ...unit, style: {} }));
   }
 
   canShowVideoAD(): boolean {
