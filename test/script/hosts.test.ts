@@ -350,7 +350,7 @@ test('on QQ, the motion sensor stays on while a level listens, so that it still 
 test('on QQ, the button for other games appears only after the game box has loaded', async () => {
   const box = { load: vi.fn().mockRejectedValueOnce('offline').mockResolvedValue(undefined), show: vi.fn() };
   const createAppBox = vi.fn(() => box);
-  await start({ qq: { createAppBox } });
+  await start({ wx: { createRewardedVideoAd() {} }, qq: { createAppBox } });
   const { Node } = await import('../../src/engine/node.ts');
   const button = new Node();
   const offered = async () => {
@@ -471,9 +471,12 @@ test.each<[what: string, host: string, operation: string, how: object, ask: (sdk
   ['the rescue game shows its share menu', 'wx', 'showShareMenu', GROUPS, async () => (await rescue()).showShareMenu()],
   ['the rescue game hides its share menu', 'wx', 'hideShareMenu', {}, async () => (await rescue()).hideShareMenu()],
   ['the motion sensor is stopped', 'qq', 'stopAccelerometer', {}, (sdk) => sdk.stopAccelerometerEvent()],
+  ['a text is copied', 'tt', 'setClipboardData', { data: 'a' }, (sdk) => sdk.setClipboardData('a')],
+  ['another game opens', 'swan', 'navigateToMiniProgram', { appId: 'a' }, (sdk) => sdk.jumpApp('a')],
 ])('%s (%s.%s)', async (_, host, operation, how, ask) => {
   const asked = vi.fn();
-  await start({ [host]: { [operation]: asked } });
+  // Other platforms may offer only their ads in `wx`.
+  await start({ wx: { createRewardedVideoAd() {} }, [host]: { [operation]: asked } });
   await ask(fw.sdk);
   expect(asked.mock.calls).toMatchObject([[how]]);
 });

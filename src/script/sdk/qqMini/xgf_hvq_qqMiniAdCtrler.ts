@@ -45,7 +45,7 @@ export class qqMiniAdCtrler extends WxAdCtrler {
     }
     callSafely(async () => {
       const unit = this.toAdUnit(this.unitOf(cst.GameboxADType.NORMAL));
-      const box = unit && runtime().createAppBox?.(unit);
+      const box = unit && runtime('createAppBox').createAppBox?.(unit);
       await box?.load();
       this.box ??= box;
       if (box) done();

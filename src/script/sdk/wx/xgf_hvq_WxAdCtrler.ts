@@ -157,7 +157,8 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   showMoreGameBtn(node?: Node): void {
     if (!fw.isWX && !fw.isBD) return;
-    if (!runtime().navigateToMiniProgram) console.warn('[WxAdCtrler][showMoreGameBtn]', '没有跳转其他小游戏方法');
+    if (!runtime('navigateToMiniProgram').navigateToMiniProgram)
+      console.warn('[WxAdCtrler][showMoreGameBtn]', '没有跳转其他小游戏方法');
     else if (node) node.active = true;
   }
 }

@@ -3,7 +3,7 @@ import { runtime } from './runtime.ts';
 
 export class WxPlatformToolsCtrler extends PageTools {
   override setClipboardData(data: string): void {
-    runtime().setClipboardData?.({
+    runtime('setClipboardData').setClipboardData?.({
       data,
       success: () => console.log('文本复制'),
       fail: (error) => console.warn('[setClipboardData]', error),
@@ -11,14 +11,18 @@ export class WxPlatformToolsCtrler extends PageTools {
   }
 
   showKefu(): void {
-    runtime().openCustomerServiceConversation?.({});
+    runtime('openCustomerServiceConversation').openCustomerServiceConversation?.({});
   }
 
   showImage(image: string): void {
-    runtime().previewImage?.({ urls: [image] });
+    runtime('previewImage').previewImage?.({ urls: [image] });
   }
 
   jumpApp(appId: string, _image?: string, path?: string): void {
-    runtime().navigateToMiniProgram?.({ appId, path, fail: (error) => console.warn('[jumpApp]', error) });
+    runtime('navigateToMiniProgram').navigateToMiniProgram?.({
+      appId,
+      path,
+      fail: (error) => console.warn('[jumpApp]', error),
+    });
   }
 }
