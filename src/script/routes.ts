@@ -50,11 +50,13 @@ export async function notifyLoadFailure(): Promise<void> {
   );
 }
 
+/** Forgets the place that `restorePlace` has restored. */
+export const forgetPlace = (): void => storage.remove(PLACE_KEY);
+
 /** Restores the route and level that `notifyLoadFailure` saved before the game restarted. */
 export function restorePlace(): void {
   const [route, level] = (storage.get(PLACE_KEY) ?? '').split(',').map(Number);
   if (!level) return;
-  storage.remove(PLACE_KEY);
   if (!(route in Route) || !Number.isInteger(level) || level > getCurrentLv()) return;
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);
