@@ -16,5 +16,6 @@ test('the level time includes time in which the page was blocked', async () => {
     lvIndex.levelEnd();
     return lvIndex.getLevelCompletedTime();
   });
-  expect(seconds).toBeGreaterThan(2);
+  // The game's clock can be up to five frames (83 ms) ahead when the level starts.
+  expect(seconds).toBeGreaterThan(1.9);
 });
