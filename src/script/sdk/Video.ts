@@ -86,13 +86,15 @@ export class Video extends PlatformRequest<Parameters<VideoResult>> {
   onVisible(): void {
     if (!this.isOpen) return;
     this.isVisible = true;
-    this.visibleSince = clock.elapsed;
+    this.visibleSince = clock.now();
     pauseMusic();
   }
 
   /** Ends the level's pause. Players can only touch the game if no ad covers it. */
   onGameTouched(): void {
-    if (clock.elapsed - this.visibleSince >= ENTRANCE_TIME) this.isVisible = false;
+    // Not `clock.elapsed`: game time can stand still during an ad. The difference is negative if the device's clock was
+    // set back.
+    if (Math.abs(clock.now() - this.visibleSince) >= ENTRANCE_TIME) this.isVisible = false;
   }
 
   reportSkipped(message = '未完整观看视频广告'): void {
