@@ -125,7 +125,7 @@ const door = (i: number, x: number, y: number, across: boolean): NodeData =>
         },
       ],
     },
-    across ? [46, 46] : [46, 46],
+    [46, 46],
     { anchor: across ? [0.5, 1] : [0, 0.5], click: tap('turn', i) },
   );
 
