@@ -18,7 +18,6 @@ test('the main game can be played from the first start on, and continues after a
     await page.waitForFunction((keys) => Number(localStorage.getItem('lsd_keyCount')) > keys, keys);
   };
 
-  await see('beginBtn');
   await tap('beginBtn');
   await see('velto_kfw_level716');
   // Turn on hints, and the stamp (`completeNode`) on solved levels.
