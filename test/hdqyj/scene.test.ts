@@ -32,6 +32,7 @@ vi.mock('../../src/script/common/statistics.ts', { spy: true });
 
 afterEach(() => {
   vi.restoreAllMocks();
+  vi.clearAllMocks();
 });
 
 test('collecting the first three items highlights them one by one and returns to the main game', async () => {
