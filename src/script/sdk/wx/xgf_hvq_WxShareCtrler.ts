@@ -57,7 +57,6 @@ export class WxShareCtrler implements IShareCtrler {
       return;
     }
     const share = new PlatformRequest<Parameters<ShareResult>>(done, ['没有分享成功']);
-    share.begin();
     this.latest = share;
     this.leftAt = clock.now();
     wx.shareAppMessage({
