@@ -332,8 +332,7 @@ export class gameScene extends Component {
 
   /** Skips the level: a vortex pulls in the mermaid, and the level counts as solved. */
   xuanwoJump(): void {
-    const { BannedClick, isJumpPass, gameIsWin, gameIsDie } = app.data;
-    if (BannedClick || isJumpPass || gameIsWin || gameIsDie) GameFun.stopOnTips();
+    if (app.data.BannedClick) GameFun.stopOnTips();
     else if (this.passNode) this.playVortex(() => this.gameWin());
   }
 
