@@ -24,12 +24,6 @@ export abstract class BasePass extends SeaLevel {
   /** Positions to which characters can move. `moveTo` takes an index of this list. */
   protected _area: (Point | undefined)[] = [];
 
-  /** The food for the mermaid. Other food is bait. */
-  private get wantedFood(): Node {
-    const { foods } = this;
-    return foods[foods.length - 1];
-  }
-
   /** Moves the camera to `to` and back. Blocks input meanwhile if `isBlocked` is true. */
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
