@@ -134,7 +134,11 @@ export class StartUpMgr {
     if (fw.isAppLink_QTT) {
       const role = { game_role: '奇想博士用户', game_region: '本游戏没有游戏分区概念' };
       console.log('上报新增创角- cp方创建自己角色id成功', role);
-      runtimes.qttGame?.addNewRole?.(role);
+      try {
+        runtimes.qttGame?.addNewRole?.(role);
+      } catch (error) {
+        console.warn('addNewRole', error);
+      }
     }
   }
 
