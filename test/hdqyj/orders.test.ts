@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { app } from '../../src/hdqyj/app.ts';
 import { loggedCollisions } from './collision-logger.ts';
 import { type MoveCase, playMoves, startLevel, waitForResult } from './sea.ts';
 
@@ -16,6 +17,7 @@ test.each(orders)('level %i: the moves "%s" lead to the result "%s"', async (lev
   await startLevel(level, window && { width: 1920, height: 1080 });
   await playMoves(moves);
   expect(await waitForResult()).toBe(ending);
+  if (app.data.gameIsDie) expect(app.page.lossText).not.toBe('');
   expect(loggedCollisions()).toEqual([]);
 });
 
