@@ -90,7 +90,8 @@ describe('the success panel', () => {
     ['这工作还招人吗？帮我问问。', '这工作还招人吗？\n帮我问问。'],
     ['哇，大家今天都玩得非常开心', '哇，大家今天都\n玩得非常开心'],
     ['发呆也是一种本事！', '发呆也是一种本事！'],
-  ])('breaks "%s" at punctuation if that is near the middle', async (words, lines) => {
+    ['就是零到九。写“阿拉伯数字”，按“确定”。', '就是零到九。写\n“阿拉伯数字”，\n按“确定”。'],
+  ])('breaks "%s" at punctuation if that is near the middle, but no words', async (words, lines) => {
     const { game } = await play(1);
     const { writeBalanced } = await import('../../src/script/ui/panel/level-help.ts');
     const label = game.find('tipLabel').get('Label') as Label;

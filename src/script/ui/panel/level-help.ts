@@ -50,8 +50,10 @@ export function writeBalanced(label: Label, text: string): void {
   const { size = 44, width = 580 } = label.look;
   const lines = (room: number) => wrap(text, size, room);
   const { length } = lines(width);
+  // In narrower lines, `wrap` would break words.
+  const narrowest = Math.max(2 * size, ...splitForWrapping(text).map((piece) => textWidth(piece, size)));
   let room = width;
-  while (room > 2 * size && lines(room - size / 2).length === length) room -= size / 2;
+  while (room - size / 2 >= narrowest && lines(room - size / 2).length === length) room -= size / 2;
   const parted = length === 2 && !text.includes('\n') && splitAtPunctuation(text, size, width);
   label.string = (parted || lines(room)).join('\n');
 }
