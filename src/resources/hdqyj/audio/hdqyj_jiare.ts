@@ -3,6 +3,7 @@ import type { Tune } from '../../../engine/sound/tune.ts';
 /** The sound of simmering water. */
 export default {
   role: 'event',
+  loops: true,
   bar: 2.4,
   parts: [
     `
