@@ -65,6 +65,7 @@ export const school: NodeData = {
       size: [188, 80],
       look: { draw: 'box', fill: kit.GREEN, radius: 24 },
       click: press(velto_kfw_growthLineRoomNode, 'btnClick_Upgrade'),
+      parts: [use(PressEffect)],
       children: [
         kit.text('upgradeWord', [0, 0], '升级', 42),
         { name: 'arrowPlace', at: [20, 42], children: [arrow('imgJiantou', [-97, -49], 180)] },
@@ -88,6 +89,7 @@ const seat = (i: number): NodeData => ({
   size: [150, 190],
   anchor: [0.5, 0],
   click: press(velto_kfw_growthLineStudentNode, 'btnClick_studentList', i + 1),
+  parts: [use(PressEffect)],
   children: [
     kit.thing(
       'chair',
