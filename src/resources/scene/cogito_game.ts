@@ -100,7 +100,10 @@ const mystery: NodeData = {
       size: [420, 44],
       parts: [use(Layout, { spacing: 6, autoUpdate: true })],
       children: [
-        kit.thing('mysteryIcon', [0, 0], 'crystal-ball', 40, { click: press(LevelInfo, 'onMystoryLevelForshowIcon') }),
+        kit.thing('mysteryIcon', [0, 0], 'crystal-ball', 40, {
+          click: press(LevelInfo, 'onMystoryLevelForshowIcon'),
+          parts: [use(PressEffect)],
+        }),
         kit.text('mystoryLevelForshowStr', [0, 0], '距离神秘关卡还有0关', 28),
       ],
     },
