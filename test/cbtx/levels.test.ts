@@ -86,6 +86,20 @@ test('every level is won with many short drags where the hand points', async () 
   expect(lost).toEqual([]);
 });
 
+test('in every level, a finger that slips by 20 px during a tap pulls out no pin', async () => {
+  const lost: string[] = [];
+  for (const n of numbers) {
+    play.jumpToLevel(n);
+    await game.run(0.1);
+    play.onGuideEnd();
+    for (const pin of play.needleList) {
+      await drag(pin.node, 20, 0.3);
+      if (pin.isDeath) lost.push(`${n} ${pin.node.name}`);
+    }
+  }
+  expect(lost).toEqual([]);
+});
+
 /** Describes a level, mirrored if `side` is -1, to find levels that look alike. */
 function seen({ boxes, pipes, pins }: Plan, side: 1 | -1): string {
   const ways = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
