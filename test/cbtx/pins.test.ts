@@ -47,6 +47,13 @@ test('a pin ignores short drags, stops at another pin, and can be pulled once th
   expect(flown(barred)).toBe(true);
 });
 
+test('in level 35, a pin does not pass through the pin beside it', async () => {
+  const play = await enterLevel(35);
+  const pin = findPin(play, 'a');
+  await drag(pin, 120);
+  expect(flown(pin)).toBe(false);
+});
+
 test('a pin follows a fast drag closely', async () => {
   const play = await enterCustomLevel(pair, {
     jars: { left: 'fire', right: 'fire' },

@@ -11,7 +11,7 @@ export default level(
       [[0, 110], [204, 110], 'east'],
     ],
     pins: {
-      a: pull('right', [-204, -30], { length: 164 }),
+      a: pull('right', [-204, -30], { length: 194, tail: 50 }),
       b: pull('right', [0, -30], { length: 194, tail: 50 }),
       c: pull('right', [204, -30], { length: 160, tail: 50 }),
       d: pull('right', [0, 230]),
