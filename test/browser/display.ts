@@ -44,6 +44,22 @@ test('the canvas fills a zoomed page, and its resolution follows the pixel ratio
   }
 });
 
+test('the canvas covers the whole page if the browser zoom makes its size fractional', async () => {
+  const page = await openAt('about:blank');
+  // The style `zoom` changes the size of the page in the frame as the browser zoom would.
+  const body =
+    '<link rel="icon" href="data:," /><iframe src="." style="zoom: 0.9; width: 405px; height: 605px"></iframe>';
+  await page.route('**/frame', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(`${inject('address')}frame`);
+  const canvas = page.frameLocator('iframe').locator('canvas');
+  const uncovered = () =>
+    canvas.evaluate((canvas) => {
+      const [page, covered] = [document.documentElement, canvas].map((one) => one.getBoundingClientRect());
+      return Math.max(page.right - covered.right, page.bottom - covered.bottom);
+    });
+  await expect.poll(uncovered).toBeLessThan(0.1);
+});
+
 test.each([
   [375, 812],
   [820, 1180],

@@ -8,13 +8,21 @@ let appliedRotation = 0;
 
 const rotationSinceLock = (): number => (lockedRotation === null ? 0 : (pageRotation() - lockedRotation + 360) % 360);
 
+/** Size of the web page. At some browser zooms, `innerWidth` and `innerHeight` are up to 1 px too small. */
+function pageSize(): { width: number; height: number } {
+  const { width, height } = document.documentElement.getBoundingClientRect();
+  // On phones, only `innerHeight` follows the address bar.
+  const exact = (size: number, whole: number) => (Math.abs(size - whole) < 1 ? size : whole);
+  return { width: exact(width, innerWidth), height: exact(height, innerHeight) };
+}
+
 /** Area of the game on the web page. While its orientation is locked, it doesn't rotate with the phone. */
 export const viewport = {
   get width(): number {
-    return rotationSinceLock() % 180 ? innerHeight : innerWidth;
+    return rotationSinceLock() % 180 ? pageSize().height : pageSize().width;
   },
   get height(): number {
-    return rotationSinceLock() % 180 ? innerWidth : innerHeight;
+    return rotationSinceLock() % 180 ? pageSize().width : pageSize().height;
   },
   /** Converts an event's position on the web page to the position on the game's screen. */
   fromClient({ clientX: x, clientY: y }: { clientX: number; clientY: number }): Point {
