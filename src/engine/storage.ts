@@ -1,3 +1,4 @@
+import { later } from './clock.ts';
 import { type Disk, environment } from './environment.ts';
 import { Emitter } from './events.ts';
 
@@ -17,12 +18,29 @@ class LocalStore {
   /** Values that the device hasn't stored yet; null if the key is to be removed. */
   private unsaved = new Map<string, string | null>();
   private isInTransaction = false;
+  /** What this tab has written, without the keys that another tab has changed since then. */
+  private readonly own = new Map<string, string | null>();
 
   /** Call this when another tab has written a value. `key` is null if any value may have changed. */
   onOtherTab(key: string | null): void {
     if (key === null) this.unsaved.clear();
-    else this.unsaved.delete(key);
+    else {
+      this.unsaved.delete(key);
+      this.own.delete(key);
+    }
     this.events.emit('changed', key);
+  }
+
+  /** Call this when the browser has lost the value `lost` of a key and gone back to the older value `found`. */
+  onLoss(key: string, lost: string | null, found: string | null): void {
+    // Only the tab that wrote the latest value restores it, because other tabs may not know that value yet.
+    // The others read the stored value later, as Chromium doesn't always tell them that it has been restored.
+    if (this.own.get(key) !== lost) later(1000, () => this.events.emit('changed', key));
+    // Don't replace a value that has been written since the loss.
+    else if (this.get(key) === found) {
+      if (lost === null) this.remove(key);
+      else this.set(key, lost);
+    }
   }
 
   get(key: string): string | null {
@@ -30,10 +48,12 @@ class LocalStore {
     return kept === undefined ? this.attempt((disk) => disk.getItem(key)) : kept;
   }
   set(key: string, value: string): void {
+    this.own.set(key, value);
     this.unsaved.set(key, value);
     this.save();
   }
   remove(key: string): void {
+    this.own.set(key, null);
     this.unsaved.set(key, null);
     this.save();
   }
