@@ -86,14 +86,17 @@ test('every level is won with many short drags where the hand points', async () 
   expect(lost).toEqual([]);
 });
 
-test('in every level, a finger that slips by 20 px during a tap pulls out no pin', async () => {
+test.each([
+  ['slips by 20 px during a tap', [20]],
+  ['pushes a pin in by 40 px and puts it back', [-40, 40]],
+])('in every level, a finger that %s pulls out no pin', async (_, drags) => {
   const lost: string[] = [];
   for (const n of numbers) {
     play.jumpToLevel(n);
     await game.run(0.1);
     play.onGuideEnd();
     for (const pin of play.needleList) {
-      await drag(pin.node, 20, 0.3);
+      for (const by of drags) await drag(pin.node, by, 0.3);
       if (pin.isDeath) lost.push(`${n} ${pin.node.name}`);
     }
   }

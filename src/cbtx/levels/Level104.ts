@@ -14,7 +14,7 @@ export default level(
       a: pull('left', [-204, 245]),
       b: pull('right', [0, 245], { length: 130 }),
       c: pull('right', [204, -15]),
-      d: push('up', [-102, 172], { length: 110 }),
+      d: push('up', [-102, 172], { length: 240 }),
     },
   }),
   {

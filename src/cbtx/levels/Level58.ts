@@ -18,7 +18,7 @@ export default level(
         [130, -118],
       ],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]), c: push('right', [130, 25], { length: 110 }) },
+    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]), c: push('right', [130, 25], { length: 128 }) },
   }),
   {
     jars: { left: 'ice' },

@@ -14,7 +14,7 @@ export default level(
         [130, 172],
       ],
     ],
-    pins: { a: pull('right', [130, 245]), b: push('right', [130, -15], { length: 110 }) },
+    pins: { a: pull('right', [130, 245]), b: push('right', [130, -15], { length: 128 }) },
   }),
   {
     jars: { middle: 'half ice' },

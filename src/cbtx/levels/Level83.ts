@@ -12,7 +12,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-130, 245]),
-      b: push('left', [-130, -15], { length: 110 }),
+      b: push('left', [-130, -15], { length: 128 }),
       c: pull('right', [130, -130]),
     },
   }),

@@ -13,7 +13,7 @@ export default level(
     pins: {
       a: pull('left', [-204, -15]),
       b: pull('left', [0, 245], { length: 130 }),
-      c: push('left', [0, -15], { length: 110 }),
+      c: push('left', [0, -15], { length: 128 }),
     },
   }),
   {
