@@ -7,6 +7,9 @@ function put(disk: Disk, key: string, value: string | null): void {
   else disk.setItem(key, value);
 }
 
+/** Key of a stored time in ms. Since then, only one tab has written values. */
+const WRITER_KEY = 'writingSince';
+
 /** Values that the device refuses to store stay in memory until a later attempt succeeds. */
 class LocalStore {
   /**
@@ -18,24 +21,24 @@ class LocalStore {
   /** Values that the device hasn't stored yet; null if the key is to be removed. */
   private unsaved = new Map<string, string | null>();
   private isInTransaction = false;
-  /** What this tab has written, without the keys that another tab has changed since then. */
-  private readonly own = new Map<string, string | null>();
+  /** The time stored under `WRITER_KEY` if this tab wrote last, otherwise 0. */
+  private writingSince = 0;
 
   /** Call this when another tab has written a value. `key` is null if any value may have changed. */
   onOtherTab(key: string | null): void {
+    this.writingSince = 0;
     if (key === null) this.unsaved.clear();
-    else {
-      this.unsaved.delete(key);
-      this.own.delete(key);
-    }
+    else this.unsaved.delete(key);
     this.events.emit('changed', key);
   }
 
   /** Call this when the browser has lost the value `lost` of a key and gone back to the older value `found`. */
   onLoss(key: string, lost: string | null, found: string | null): void {
-    // Only the tab that wrote the latest value restores it, because other tabs may not know that value yet.
+    // A busy or suspended tab is told late of the loss. Meanwhile, another tab may have written newer values.
+    if (Number(this.get(WRITER_KEY)) > this.writingSince) this.writingSince = 0;
+    // Only the tab that wrote last restores values, because other tabs may not know the latest ones yet.
     // The others read the stored value later, as Chromium doesn't always tell them that it has been restored.
-    if (this.own.get(key) !== lost) later(1000, () => this.events.emit('changed', key));
+    if (!this.writingSince) later(1000, () => this.events.emit('changed', key));
     // Don't replace a value that has been written since the loss.
     else if (this.get(key) === found) {
       if (lost === null) this.remove(key);
@@ -48,12 +51,10 @@ class LocalStore {
     return kept === undefined ? this.attempt((disk) => disk.getItem(key)) : kept;
   }
   set(key: string, value: string): void {
-    this.own.set(key, value);
     this.unsaved.set(key, value);
     this.save();
   }
   remove(key: string): void {
-    this.own.set(key, null);
     this.unsaved.set(key, null);
     this.save();
   }
@@ -80,6 +81,10 @@ class LocalStore {
   /** Stores all unsaved values. If the device refuses one of them, restores the old values of all. */
   private save(): void {
     if (this.isInTransaction) return;
+    if (!this.writingSince && this.unsaved.size) {
+      this.writingSince = Date.now();
+      this.unsaved.set(WRITER_KEY, String(this.writingSince));
+    }
     this.attempt((disk) => {
       const before: [key: string, value: string | null][] = [];
       try {

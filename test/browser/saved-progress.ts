@@ -72,29 +72,46 @@ test('progress that the browser has lost is saved again, and no other tab replac
     return expect.poll(() => page.evaluate(read)).toEqual([levels, levels]);
   };
 
+  /** Opens a dialog, so that the idle tab handles no events until the returned function closes the dialog. */
+  const suspendIdle = async () => {
+    const opened = idle.waitForEvent('dialog');
+    const closed = idle.evaluate(() => alert());
+    const dialog = await opened;
+    return async () => {
+      await dialog.accept();
+      await closed;
+    };
+  };
+  const devTools = await browser.newBrowserCDPSession();
+  const endStorageProcess = async () => {
+    await played.evaluate(() => {
+      document.title = '';
+      addEventListener('storage', ({ url }) => {
+        if (!url) document.title = 'lost';
+      });
+    });
+    const { processInfo } = await devTools.send('SystemInfo.getProcessInfo');
+    const { id } = processInfo.find(({ type }) => type.startsWith('storage')) as { id: number };
+    process.kill(id, 'SIGKILL');
+    await expect.poll(() => played.title()).toBe('lost');
+  };
+
   await win(played, 1);
   await expectLevels(idle, '{"1":1}');
-  // While the dialog is open, this tab handles no events.
-  const opened = idle.waitForEvent('dialog');
-  const closed = idle.evaluate(() => alert());
-  const dialog = await opened;
+  let resumeIdle = await suspendIdle();
   await win(played, 2);
-  await played.evaluate(() =>
-    addEventListener('storage', () => {
-      document.title = 'lost';
-    }),
-  );
-  const devTools = await browser.newBrowserCDPSession();
-  const { processInfo } = await devTools.send('SystemInfo.getProcessInfo');
-  const { id } = processInfo.find(({ type }) => type.startsWith('storage')) as { id: number };
-  process.kill(id, 'SIGKILL');
-  await expect.poll(() => played.title()).toBe('lost');
+  await endStorageProcess();
   await expectLevels(played, '{"1":1,"2":1}');
   await win(played, 3);
-  await dialog.accept();
-  await closed;
-
+  await resumeIdle();
   await expectLevels(idle, '{"1":1,"2":1,"3":1}');
+
+  // Now the idle tab writes last before the loss, but the other tab writes newer values after it.
   await win(idle, 4);
   await expectLevels(played, '{"1":1,"2":1,"3":1,"4":1}');
+  resumeIdle = await suspendIdle();
+  await endStorageProcess();
+  await win(played, 5);
+  await resumeIdle();
+  await expectLevels(idle, '{"1":1,"2":1,"3":1,"4":1,"5":1}');
 });

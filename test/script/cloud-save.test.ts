@@ -330,7 +330,7 @@ test('a cloud save sets only values that the game persists', async () => {
   const { fw } = await phone.start();
   expect(fw.lsd.keyCount.value).toBe(9);
   const strange = [...phone.disk.keys()].filter((key) => !key.startsWith('lsd_'));
-  expect(strange).toEqual(['velto_kfw_archivePlayer']);
+  expect(strange.sort()).toEqual(['velto_kfw_archivePlayer', 'writingSince']);
 });
 
 /** A service that sends `[]` instead of `{}` for a player without a saved game. */
