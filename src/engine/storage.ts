@@ -1,4 +1,3 @@
-import { later } from './clock.ts';
 import { type Disk, environment } from './environment.ts';
 import { Emitter } from './events.ts';
 
@@ -38,7 +37,7 @@ class LocalStore {
     if (Number(this.get(WRITER_KEY)) > this.writingSince) this.writingSince = 0;
     // Only the tab that wrote last restores values, because other tabs may not know the latest ones yet.
     // The others read the stored value later, as Chromium doesn't always tell them that it has been restored.
-    if (!this.writingSince) later(1000, () => this.events.emit('changed', key));
+    if (!this.writingSince) setTimeout(() => this.events.emit('changed', key), 1000);
     // Don't replace a value that has been written since the loss.
     else if (this.get(key) === found) {
       if (lost === null) this.remove(key);

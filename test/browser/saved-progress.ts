@@ -109,6 +109,10 @@ test('progress that the browser has lost is saved again, and no other tab replac
   // Now the idle tab writes last before the loss, but the other tab writes newer values after it.
   await win(idle, 4);
   await expectLevels(played, '{"1":1,"2":1,"3":1,"4":1}');
+  await idle.evaluate(() => {
+    // Hidden tabs get no frames.
+    window.requestAnimationFrame = () => 0;
+  });
   resumeIdle = await suspendIdle();
   await endStorageProcess();
   await win(played, 5);
