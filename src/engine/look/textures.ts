@@ -19,7 +19,7 @@ export { pictureExists } from './pictures.ts';
 /** What a sprite shows: the name of a picture, or a shape. */
 export type Look = string | Shape;
 
-/** Memory limit for textures. Those on the screen stay even beyond the limit. */
+/** Memory limit for textures. It may be exceeded by those on the screen, and by `spareBytes()` of others. */
 const MOST_BYTES = 96 * 2 ** 20;
 const LONGEST_SIDE = 4096;
 /** Ms before pictures that failed to load are requested again. */
@@ -177,18 +177,24 @@ export function textureOf(look: Look, width: number, height: number): LookTextur
   return made;
 }
 
-/** Returns the texture that hasn't been on the screen for the longest time, or null if all are on the screen or new. */
+/** Memory in bytes for panels and the next level, which aren't on the screen yet: four images of the whole screen. */
+const spareBytes = (): number => 4 * 4 * screen.windowWidth * screen.windowHeight * environment.pixelRatio() ** 2;
+
+/** Returns the texture that left the screen first, or null if those that aren't on the screen fit into `spareBytes()`. */
 function longestUnused(): [key: string, LookTexture] | null {
   let found: [string, LookTexture] | null = null;
   let earliest = Number.POSITIVE_INFINITY;
+  let unusedBytes = 0;
   for (const entry of kept) {
     // The renderer updates this time in each frame that shows the texture.
     const time = entry[1].texture.source._gcLastUsed;
-    if (time === latestFrame.time || time >= earliest) continue;
+    if (time === latestFrame.time) continue;
+    unusedBytes += bytesOf(entry[1]);
+    if (time >= earliest) continue;
     found = entry;
     earliest = time;
   }
-  return found;
+  return unusedBytes > spareBytes() ? found : null;
 }
 
 function keep(key: string, made: LookTexture): void {
