@@ -43,7 +43,8 @@ export const viewport = {
   applyRotation(): void {
     appliedRotation = rotationSinceLock();
     const { style } = document.body;
-    const [x, y] = [appliedRotation >= 180 ? innerWidth : 0, appliedRotation % 270 ? innerHeight : 0];
+    const { width, height } = pageSize();
+    const [x, y] = [appliedRotation >= 180 ? width : 0, appliedRotation % 270 ? height : 0];
     style.transformOrigin = '0 0';
     style.transform = appliedRotation ? `translate(${x}px, ${y}px) rotate(${-appliedRotation}deg)` : '';
     style.width = appliedRotation ? `${viewport.width}px` : '';
