@@ -19,7 +19,7 @@ export { pictureExists } from './pictures.ts';
 /** What a sprite shows: the name of a picture, or a shape. */
 export type Look = string | Shape;
 
-/** Memory limit for textures. It may be exceeded by those on the screen, and by `spareBytes()` of others. */
+/** Memory limit for textures. Those on the screen stay even beyond the limit, and so do `spareBytes()` of the others. */
 const MOST_BYTES = 96 * 2 ** 20;
 const LONGEST_SIDE = 4096;
 /** Ms before pictures that failed to load are requested again. */
