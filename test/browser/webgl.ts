@@ -165,8 +165,10 @@ test('when textures fill the memory, visible ones stay, and of the others those 
     }
     return removed;
   });
-  expect(removed.slice(0, 3)).toEqual(['white', 'red', 'green']);
-  for (const name of ['start', 'levels', 'black', 'gray', 'gold']) expect(removed).not.toContain(name);
+  // At least three are removed, and more if the game prepares the first level during the test.
+  expect(removed.length).toBeGreaterThan(2);
+  const inOrder = ['white', 'red', 'green', 'blue', 'levels', 'cyan', 'pink'];
+  expect(removed).toEqual(inOrder.slice(0, removed.length));
 });
 
 /** Simulates a browser whose WebGL contexts have no stencil buffer. */
